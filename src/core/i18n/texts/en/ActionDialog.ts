@@ -1,0 +1,4 @@
+export const ActionDialog = {
+  CANCEL: 'CANCEL',
+  OK: 'OK',
+};

@@ -1,0 +1,4 @@
+export const Card = {
+  CARD_HOLDER: 'CARD HOLDER NAME',
+  EXPIRES: 'EXPIRES',
+};

@@ -1,0 +1,4 @@
+export const DeleteDialog = {
+  CANCEL: 'CANCEL',
+  DELETE: 'DELETE',
+};

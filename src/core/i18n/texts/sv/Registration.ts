@@ -1,0 +1,45 @@
+import type { Registration as English } from '../en/Registration';
+import type { TextsLike } from '../types';
+
+export const Registration: TextsLike<typeof English> = {
+  FULL_NAME: 'Förnamn och efternamn',
+  PRIVACY_POLICY:
+    'För att du ska kunna använda Tovanik behöver vi behandla dina personuppgifter. När du registrerar dig ger du oss rätt att behandla dina personuppgifter enligt vår',
+  PPRIVACY: 'integritetspolicy',
+  LOST_APPLE_SSO_PROFILE_DATA: 'Just nu kommer vi inte åt dina uppgifter från Apple',
+  SIGN_UP: 'Registrera dig',
+  EMPTY_FULL_NAME: 'Förnamn och efternamn obligatoriskt',
+  INCORRECT_EMAIL: 'Felaktig e-postadress',
+  ACCEPT_PRIVACY_POLICY: 'Jag godkänner Tovaniks',
+  AND: 'och',
+  TERMS: 'användarvillkor',
+  FIELD_IS_REQUIRED: 'Det här fältet är obligatoriskt',
+  ADD_PHOTO: 'Lägg till foto',
+  PHOTO_TITLE:
+    'Visste du att…\n… Tovaniktränare med uppdaterad profilbild och info får 5 gånger så många bokningar som de som inte har det? Vill du ha fler bokningar?',
+  ADD_LOCATION: 'Ange var du finns',
+  EMPTY_COUNTRY: 'Country is required',
+  EMPTY_CITY: 'Ort obligatoriskt',
+  ADD_SKILLS: 'Lägg till kompetenser',
+  ADD_A_SKILL: 'Välj en eller flera kompetenser',
+  CHANGE_AND_DELETE: 'Du kan ändra, lägga till eller ta bort när du vill under Profil.',
+  COMPETENCE: 'Kompetens',
+  ADD: 'LÄGG TILL',
+  YOU_HAVE: 'Du har redan lagt till',
+  EMPTY_COMPETENCE: 'Kompetens obligatoriskt',
+  ADD_PRICE: 'Lägg till pris',
+  PASSPORT_INFO: 'Du kan ändra, lägga till eller ta bort när du vill under Profil.',
+  EMAIL_IN_USE: 'E-postadressen används redan',
+  RECEIVE_NEWSLETTER: 'Jag vill få erbjudanden från Tovaniks partners.',
+  INVALID_PHONE_NUMBER: 'Ange ett korrekt telefonnummer',
+  SHORT_PHONE_NUMBER: 'Telefonnummer måste vara minst 3 tecken',
+  LONG_PHONE_NUMBER: 'Telefonnummer får inte vara längre än 20 tecken',
+  EMPTY_PHONE_NUMBER: 'Telefonnummer obligatoriskt',
+  PHOTO_EMPTY: 'Foto obligatoriskt',
+  COMPANY_INFO: 'Företagsinformation',
+  LIABILITY_INSURANCE: 'Ansvarsförsäkring',
+  TAX_CERTIFICATE: 'F-skattsedel',
+  CORRRECT_EMAIL: {
+    DID_YOU_MEAN: 'Menade du',
+  },
+};
