@@ -1,0 +1,16 @@
+export const DailyFeed = {
+  TIME_LABEL: 'Time',
+  TIME_PLACEHOLDER: 'What time?',
+  WHAT_DOES_HORSE_EAT_PLACEHOLDER: 'What does your horse eat?',
+  ANYTHING_ELSE_PLACEHOLDER: 'Anything else?',
+  AMOUNT_LABEL: 'Amount',
+  AMOUNT_PLACEHOLDER: 'How much?',
+  HAY_LABEL: 'Hay / Haylage',
+  HARD_FEED_LABEL: 'Hard feed',
+  SUPPLEMENTS_LABEL: 'Supplements',
+  NOTES_LABEL: 'Notes',
+  NOTES_PLACEHOLDER: 'Is there anything else to keep in mind when feeding?',
+  DELETE_FEED_TITLE: 'Do you want to delete this feed?',
+  DELETE_FEED_MESSAGE: 'This feed will be deleted from the daily feed overview.',
+  UNSAVED_CHANGES_MESSAGE: 'You have unsaved changes. Do you want to save them before leaving?',
+};
