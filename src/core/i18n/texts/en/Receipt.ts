@@ -1,0 +1,4 @@
+export const Receipt = {
+  TOTAL: 'Total',
+  RECEIPT: 'Receipt',
+};
