@@ -1,0 +1,20 @@
+const site = process.env.EXPO_PUBLIC_SITE_URL || 'https://tovanik.com';
+const swedishSite = process.env.EXPO_PUBLIC_SWEDISH_SITE_URL || 'https://tovanik.se';
+const support = process.env.EXPO_PUBLIC_SUPPORT_URL || 'https://support.tovanik.com';
+
+export const webAddresses = {
+  site,
+  swedishSite,
+  webApp: process.env.EXPO_PUBLIC_WEB_APP_URL || 'https://app.tovanik.com',
+  /** Pictures and videos that are too large for the app's package. */
+  assets: process.env.EXPO_PUBLIC_ASSETS_URL || 'https://assets.tovanik.com',
+
+  faq: { en: `${support}/en/faq`, sv: `${support}/sv/faq` },
+  terms: { en: `${site}/terms`, sv: `${swedishSite}/villkor` },
+  privacy: { en: `${site}/privacy`, sv: `${swedishSite}/integritet` },
+  marketingMaterial: { en: `${site}/marketing-material`, sv: `${swedishSite}/marknadsmaterial` },
+  insurancePartnerPrivacy: process.env.EXPO_PUBLIC_INSURANCE_PRIVACY_URL || `${swedishSite}/partner/integritet`,
+
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@tovanik.com',
+  facebookPage: process.env.EXPO_PUBLIC_FACEBOOK_PAGE || 'https://www.facebook.com/tovanik',
+} as const;
