@@ -1,0 +1,21 @@
+export const Streaming = {
+  STREAMING_QUALITY_HEADER: 'Quality tester',
+  VIDEO_QUALITY_LABEL: 'Video Quality:',
+  EXCELENT_VIDEO_QUALITY: 'Excellent (> 1000kbps and < 0.5%)',
+  ACCEPTABLE_VIDEO_QUALITY: 'Medium (> 350kbps and < 3%)',
+  BAD_VIDEO_QUALITY: 'Poor (< 350kbps or > 3%)',
+  VIDEO_BIT_RATE_LABEL: 'Video bit rate:',
+  VIDEO_PACKEGE_LOST_LABEL: 'Video packets lost:',
+  AUDIO_QUALITY_LABEL: 'Audio Quality:',
+  EXCELENT_AUDIO_QUALITY: 'Excellent (> 30kbps and < 0.5%)',
+  ACCEPTABLE_AUDIO_QUALITY: 'Medium (> 25kbps and < 3%)',
+  BAD_AUDIO_QUALITY: 'Poor (< 25kbps or > 3%)',
+  AUDIO_BIT_RATE_LABEL: 'Audio avg bit rate:',
+  AUDIO_PACKEGE_LOST_LABEL: 'Audio packets lost:',
+  QUALITY_TESTER_DESCRIPTION:
+    'We will test your connection to our servers, this test might take up to 1 (one) minute. Please note that your microphone will pick up sounds to test the connection.',
+  EXCELENT_QUALITY: 'Excellent',
+  ACCEPTABLE_QUALITY: 'Medium',
+  BAD_QUALITY: 'Poor',
+  TEST_AFTER_ERROR_IS_FINISHED: 'Thank you! The connection test is finished. Now we can troubleshoot your problem.',
+};
