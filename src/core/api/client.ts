@@ -1,0 +1,126 @@
+import { i18n, timeZoneName } from '@/core/i18n';
+import { isIOS, settings } from '@/core/settings';
+import { packageManifest } from '@/core/transfer';
+import { withQuery } from './query';
+import { TokenStore } from './tokens/TokenStore';
+import { ApiFailure, type ApiResponse, type QueryRecord, type RequestConfig } from './types';
+
+type Renewal = (versionOfFailedRequest: number) => Promise<void>;
+
+let renewTokens: Renewal | undefined;
+
+/** Handed over at start: the renewal itself calls the server through this client. */
+export const connectTokenRenewal = (renewal: Renewal) => {
+  renewTokens = renewal;
+};
+
+const standardHeaders = () => ({
+  'Accept-Language': i18n.locale,
+  'App-Version': packageManifest.version,
+  'X-Client-Platform': isIOS ? 'Ios' : 'Android',
+  'X-Time-Zone': timeZoneName,
+});
+
+const withStandardHeaders = (config: RequestConfig): RequestConfig => {
+  const headers = { ...config.headers, ...standardHeaders() };
+  if (config.isAnonymous) return { ...config, headers };
+  const { accessToken } = TokenStore.getTokens();
+  return {
+    ...config,
+    headers: { ...headers, Authorization: `Bearer ${accessToken ?? ''}` },
+    refreshTokenVersion: TokenStore.getConcurrencyVersion(),
+  };
+};
+
+const readBody = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+const encodeBody = (data: unknown) =>
+  data === undefined || typeof data === 'string' || data instanceof FormData ? data : JSON.stringify(data);
+
+const transport = async (config: RequestConfig): Promise<ApiResponse> => {
+  const url = `${config.baseURL}/${withQuery(config.url, config.params).replace(/^\//, '')}`;
+  let answer: Response;
+  let text: string;
+  try {
+    answer = await fetch(url, { method: config.method, headers: config.headers, body: encodeBody(config.data) });
+    text = await answer.text();
+  } catch (error) {
+    throw new ApiFailure(error instanceof Error ? error.message : 'Network Error', 'ERR_NETWORK', config);
+  }
+  const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: readBody(text) };
+  if (answer.ok) return response;
+  const code = answer.status < 500 ? 'ERR_BAD_REQUEST' : 'ERR_BAD_RESPONSE';
+  throw new ApiFailure(`Request failed with status code ${answer.status}`, code, config, response);
+};
+
+const send = async (config: RequestConfig): Promise<ApiResponse> => {
+  const signIn = TokenStore.getSignIn();
+  const sent = withStandardHeaders(config);
+  try {
+    return await transport(sent);
+  } catch (failure) {
+    const mayRenew =
+      failure instanceof ApiFailure &&
+      failure.response?.status === 401 &&
+      !config.retryAfterRefresh &&
+      sent.refreshTokenVersion !== undefined;
+    if (!mayRenew || !renewTokens || sent.refreshTokenVersion === undefined) throw failure;
+    try {
+      await renewTokens(sent.refreshTokenVersion);
+    } catch {
+      // The renewal logs its own failure; the caller hears of the refused request.
+      throw failure;
+    }
+    // Another person may have signed in meanwhile: the request is not theirs.
+    if (TokenStore.getSignIn() !== signIn) throw failure;
+    return send({ ...config, retryAfterRefresh: true });
+  }
+};
+
+const JSON_CONTENT = { 'Content-Type': 'application/json' };
+
+type Extras = { headers?: Record<string, string>; params?: QueryRecord; isAnonymous?: boolean };
+
+// The server's answers are trusted to be what the endpoint's row says; this is the one place that takes its word.
+const request = async <Data>(method: string, url: string, data: unknown, extras: Extras = {}) =>
+  (await send({ method, url, data, baseURL: settings.apiUrl, headers: {}, ...extras })) as ApiResponse<Data>;
+
+const bodyOf = async <Data>(response: Promise<ApiResponse<Data>>) => (await response).data;
+
+export const get = <Data>(url: string, params?: QueryRecord) => request<Data>('GET', url, undefined, { params });
+
+export const getJson = <Data>(url: string, params?: QueryRecord) => bodyOf(get<Data>(url, params));
+
+export const getUnauthorized = <Data>(url: string, params?: QueryRecord) =>
+  request<Data>('GET', url, undefined, { params, isAnonymous: true });
+
+export const getUnauthorizedJson = <Data>(url: string, params?: QueryRecord) =>
+  bodyOf(getUnauthorized<Data>(url, params));
+
+export const post = <Data>(url: string, body?: unknown, headers?: Record<string, string>, params?: QueryRecord) =>
+  request<Data>('POST', url, body, { headers: { ...JSON_CONTENT, ...headers }, params });
+
+export const postJson = <Data>(url: string, body?: unknown, headers?: Record<string, string>, params?: QueryRecord) =>
+  bodyOf(post<Data>(url, body, headers, params));
+
+export const postUnauthorized = <Data>(url: string, body?: unknown, headers: Record<string, string> = JSON_CONTENT) =>
+  request<Data>('POST', url, body, { headers, isAnonymous: true });
+
+export const put = <Data>(url: string, body?: unknown) => request<Data>('PUT', url, body, { headers: JSON_CONTENT });
+
+export const putJson = <Data>(url: string, body?: unknown) => bodyOf(put<Data>(url, body));
+
+export const patch = <Data>(url: string, body?: unknown, params?: QueryRecord) =>
+  request<Data>('PATCH', url, body, { headers: JSON_CONTENT, params });
+
+export const remove = <Data>(url: string, body?: unknown) =>
+  request<Data>('DELETE', url, body, { headers: JSON_CONTENT });
+
+/** The browser and the phone write the boundary of a multipart form into the content type themselves. */
+export const postForm = <Data>(url: string, form: FormData) => request<Data>('POST', url, form);

@@ -1,0 +1,69 @@
+import { createLogger } from '@/core/log';
+import { connectTokenRenewal } from '../client';
+import { renewAuthToken } from '../endpoints/token';
+import { failureText } from '../types';
+import { TokenStore } from './TokenStore';
+
+const logger = createLogger('AccessTokenManager');
+
+let pendingRenewal: Promise<void> | undefined;
+let onInvalidGrant: (() => void) | undefined;
+
+const renewPair = async (refreshToken: string) => {
+  const { data } = await renewAuthToken(refreshToken);
+  // Who has signed out or in meanwhile must not get the former person's tokens back.
+  if (TokenStore.getTokens().refreshToken !== refreshToken) throw new Error('E_SIGNED_OUT');
+  TokenStore.renewTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
+};
+
+const shareRenewal = (renewal: Promise<void>) => {
+  pendingRenewal = renewal.finally(() => {
+    pendingRenewal = undefined;
+  });
+  return pendingRenewal;
+};
+
+const renewAfterRefusal = async (refreshToken: string, versionOfFailedRequest: number, currentVersion: number) => {
+  logger.trace('Calling API to refresh tokens');
+  try {
+    await renewPair(refreshToken);
+  } catch (error) {
+    if (failureText(error) !== 'invalid_grant') {
+      logger.error('Unhandled exception when refreshing access token', error);
+    } else if (TokenStore.getTokens().refreshToken === refreshToken) {
+      logger.warn('Invalid grant when refreshing access token', {
+        tokenVersionOfFailedRequest: versionOfFailedRequest,
+        currentVersion,
+      });
+      onInvalidGrant?.();
+    }
+    throw error;
+  }
+};
+
+export const AccessTokenManager = {
+  async initialize(callbacks: { onInvalidGrant: () => void }) {
+    onInvalidGrant = callbacks.onInvalidGrant;
+    connectTokenRenewal(AccessTokenManager.refresh);
+    const { refreshToken } = TokenStore.getTokens();
+    if (!refreshToken) return;
+    try {
+      await shareRenewal(renewPair(refreshToken));
+    } catch (error) {
+      logger.warn('Failed to renew access token with refresh token from disk', error);
+    }
+  },
+
+  /** Without a version the pair is renewed whatever its age. */
+  async refresh(versionOfFailedRequest?: number) {
+    const currentVersion = TokenStore.getConcurrencyVersion();
+    if (versionOfFailedRequest !== undefined && versionOfFailedRequest < currentVersion) return;
+    const { refreshToken } = TokenStore.getTokens();
+    if (!refreshToken) {
+      logger.info('No refresh token, not signed in');
+      throw new Error('E_NOT_SIGNED_IN');
+    }
+    await (pendingRenewal ??
+      shareRenewal(renewAfterRefusal(refreshToken, versionOfFailedRequest ?? currentVersion, currentVersion)));
+  },
+};

@@ -1,0 +1,57 @@
+import { logUnhandled } from '@/core/log';
+import { AppStorage } from '@/core/storage';
+
+export type TokenPair = { accessToken: string | null; refreshToken: string | null };
+
+type TokenState = { tokens: TokenPair; timestamp: number };
+
+let state: TokenState | undefined;
+let signIn = 0;
+
+const change = (tokens: TokenPair) => {
+  // Two changes within one millisecond still need two versions, or a stale 401 would look fresh.
+  state = { tokens, timestamp: Math.max(Date.now(), (state?.timestamp ?? 0) + 1) };
+};
+
+const keepRefreshToken = (refreshToken: string | null) => {
+  AppStorage.setRefreshToken(refreshToken ?? '').catch(logUnhandled('TokenStore'));
+};
+
+const current = (): TokenState => {
+  if (!state) throw new Error("Tokens storage isn't intialized.");
+  return state;
+};
+
+export const TokenStore = {
+  async initialize() {
+    const refreshToken = (await AppStorage.getRefreshToken()) || null;
+    signIn += 1;
+    change({ accessToken: null, refreshToken });
+  },
+
+  setTokens(tokens: TokenPair) {
+    signIn += 1;
+    change(tokens);
+    keepRefreshToken(tokens.refreshToken);
+  },
+
+  /** The same person's next pair: requests that are under way may go on with it. */
+  renewTokens(tokens: TokenPair) {
+    change(tokens);
+    keepRefreshToken(tokens.refreshToken);
+  },
+
+  clearTokens() {
+    signIn += 1;
+    change({ accessToken: null, refreshToken: null });
+    keepRefreshToken(null);
+  },
+
+  getTokens: () => current().tokens,
+  isInitialized: () => state !== undefined,
+  getConcurrencyVersion: () => current().timestamp,
+  isAuthenticated: () => Boolean(current().tokens.accessToken && current().tokens.refreshToken),
+
+  /** Changes with each sign-in and sign-out, not with a renewal. */
+  getSignIn: () => signIn,
+};

@@ -1,0 +1,2 @@
+export { AccessTokenManager } from './AccessTokenManager';
+export { type TokenPair, TokenStore } from './TokenStore';

@@ -1,0 +1,45 @@
+export type RequestConfig = {
+  method: string;
+  url: string;
+  baseURL: string;
+  params?: QueryRecord;
+  data?: unknown;
+  headers: Record<string, string>;
+  isAnonymous?: boolean;
+  refreshTokenVersion?: number;
+  retryAfterRefresh?: boolean;
+};
+
+export type QueryRecord = Record<string, string | number | boolean | null | undefined>;
+
+export type ApiResponse<Data = unknown> = {
+  status: number;
+  headers: Record<string, string>;
+  data: Data;
+};
+
+/** `response` is absent when no answer came. */
+export class ApiFailure extends Error {
+  override readonly name = 'ApiFailure';
+
+  constructor(
+    message: string,
+    readonly code: string,
+    readonly config: RequestConfig,
+    readonly response?: ApiResponse,
+  ) {
+    super(message);
+  }
+}
+
+export const isApiFailure = (error: unknown): error is ApiFailure => error instanceof ApiFailure;
+
+export const failureStatus = (error: unknown) => (isApiFailure(error) ? error.response?.status : undefined);
+
+/** A text field of the failed answer's body, such as `error` or `error_description`. */
+export const failureText = (error: unknown, field = 'error'): string | undefined => {
+  const data = isApiFailure(error) ? error.response?.data : undefined;
+  if (typeof data !== 'object' || data === null) return undefined;
+  const value: unknown = Reflect.get(data, field);
+  return typeof value === 'string' ? value : undefined;
+};

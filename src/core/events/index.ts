@@ -1,0 +1,5 @@
+export { createEventEmitter, type EventEmitter } from './eventEmitter';
+export { createObservableValue, type ObservableValue } from './observableValue';
+export { createSerialExecutor, type SerialExecutor } from './serialExecutor';
+export { sleep } from './sleep';
+export { createCallCollector, debounce, ignoreRepeats, type Throttled, throttle } from './throttles';

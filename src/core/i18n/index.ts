@@ -1,0 +1,12 @@
+import './dates';
+import { loadSwedish } from './dictionaries';
+import { i18n } from './locale';
+
+export { getDeviceLanguage, i18n, type Locale, timeZoneLocale, timeZoneName } from './locale';
+export { strftime } from './strftime';
+export type { KeyBelow, ListKey, TextKey, TextScope } from './textKeys';
+export { type TextValues, t, translationOrFallback } from './translate';
+
+export const loadTexts = async () => {
+  if (i18n.locale === 'sv') await loadSwedish();
+};

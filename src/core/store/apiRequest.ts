@@ -1,0 +1,43 @@
+import type { ApiFailure } from '@/core/api/types';
+import { type ActionCreator, type AppAction, defineAction } from './actions';
+
+export const API_REQUEST = 'API_REQUEST';
+
+export type ApiRequestAction<Result = unknown> = {
+  type: typeof API_REQUEST;
+  /** Three: request, success, failure. Two: request, success. One: success only. */
+  types: readonly string[];
+  call: () => Promise<Result>;
+  additionalActions?: (() => AppAction)[];
+  /** A newer request with the same key silences the actions of an older one; its promise settles all the same. */
+  partKey?: string;
+};
+
+type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey'>;
+
+export type RequestFamily<Result, Extra extends object> = {
+  requested: ActionCreator<Extra>;
+  succeeded: ActionCreator<Extra & { result: Result }>;
+  failed: ActionCreator<Extra & { error: ApiFailure }>;
+  /** `extra` travels in every action put for the request, so that reducers can tell what it was for. */
+  send(call: () => Promise<Result>, extra?: Extra, options?: RequestOptions): ApiRequestAction<Result>;
+};
+
+export const apiRequest = <Result>(
+  types: readonly string[],
+  call: () => Promise<Result>,
+  extra: object = {},
+  options: RequestOptions = {},
+): ApiRequestAction<Result> => ({ ...extra, ...options, type: API_REQUEST, types, call });
+
+/** The three actions of one kind of server request, and the creator that sends it. */
+export const defineRequest = <Result, Extra extends object = object>(
+  requested: string,
+  succeeded: string,
+  failed: string,
+): RequestFamily<Result, Extra> => ({
+  requested: defineAction<Extra>(requested),
+  succeeded: defineAction<Extra & { result: Result }>(succeeded),
+  failed: defineAction<Extra & { error: ApiFailure }>(failed),
+  send: (call, extra, options) => apiRequest([requested, succeeded, failed], call, extra, options),
+});

@@ -1,0 +1,32 @@
+import type { Middleware } from '@reduxjs/toolkit';
+import { API_REQUEST } from './apiRequest';
+
+export type Deferred<Result = unknown> = {
+  promise: Promise<Result>;
+  resolve(result: Result): void;
+  reject(error: unknown): void;
+};
+
+const createDeferred = (): Deferred => {
+  const deferred: Partial<Deferred> = {};
+  const promise = new Promise<unknown>((resolve, reject) => {
+    deferred.resolve = resolve;
+    deferred.reject = reject;
+  });
+  // Whoever dispatches may leave the outcome to the slice that records it; the workflows log every failure.
+  promise.catch(() => undefined);
+  return { resolve: () => undefined, reject: () => undefined, ...deferred, promise };
+};
+
+const isDeferred = (action: unknown): action is object =>
+  typeof action === 'object' &&
+  action !== null &&
+  (('type' in action && action.type === API_REQUEST) || ('isDeferred' in action && action.isDeferred === true));
+
+/** Gives server requests and sign-ins a promise, which dispatch returns and the workflow that handles them settles. */
+export const deferredDispatch: Middleware = () => (next) => (action) => {
+  if (!isDeferred(action)) return next(action);
+  const deferred = createDeferred();
+  next({ ...action, deferred });
+  return deferred.promise;
+};

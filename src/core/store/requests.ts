@@ -1,0 +1,103 @@
+import { takeEvery } from 'redux-saga/effects';
+import { isApiFailure } from '@/core/api/types';
+import { t } from '@/core/i18n';
+import { logInfo } from '@/core/log';
+import { Notify } from '@/core/notify';
+import type { AppAction } from './actions';
+import { API_REQUEST, type ApiRequestAction } from './apiRequest';
+import type { Deferred } from './deferred';
+import { signInNumber } from './signInNumber';
+import { pause, putAction, waitFor } from './workflowSteps';
+
+const ATTEMPTS = 3;
+const PAUSE_BETWEEN_ATTEMPTS = 1000;
+
+type RequestRun = ApiRequestAction & { deferred?: Deferred };
+type Outcome = { result: unknown } | { error: unknown };
+
+let openAlert: Promise<void> | undefined;
+
+/** All requests that found no connection share one alert and go on together. */
+const askToTryAgain = () => {
+  openAlert ??= Notify(
+    t('General.CONNECTION_ERROR'),
+    t('General.ERROR_WITH_YOUR_CONNECTION'),
+    t('General.TRY_AGAIN'),
+  ).finally(() => {
+    openAlert = undefined;
+  });
+  return openAlert;
+};
+
+const logFailure = (error: unknown) => {
+  const failure = isApiFailure(error) ? error : undefined;
+  logInfo('API', 'Error API', {
+    url: failure?.config.url,
+    method: failure?.config.method,
+    status: failure?.response?.status,
+    responseData: failure?.response?.data,
+    message: error instanceof Error ? error.message : String(error),
+  });
+};
+
+const attempt = async (call: () => Promise<unknown>): Promise<Outcome> => {
+  try {
+    return { result: await call() };
+  } catch (error) {
+    logFailure(error);
+    return { error };
+  }
+};
+
+const wasAnswered = (outcome: Outcome) =>
+  'result' in outcome || (isApiFailure(outcome.error) && outcome.error.response !== undefined);
+
+function* callUntilAnswered(call: () => Promise<unknown>): Generator<unknown, Outcome, never> {
+  for (let count = 1; ; count += 1) {
+    const outcome = yield* waitFor(() => attempt(call));
+    if (wasAnswered(outcome)) return outcome;
+    if (count % ATTEMPTS === 0) yield* waitFor(askToTryAgain);
+    else yield* pause(PAUSE_BETWEEN_ATTEMPTS);
+  }
+}
+
+const readTypes = (types: readonly string[]) => {
+  if (types.length === 3) return { requested: types[0], succeeded: types[1], failed: types[2] };
+  if (types.length === 2) return { requested: types[0], succeeded: types[1] };
+  return { succeeded: types[0] };
+};
+
+const newestOfPart = new Map<string, symbol>();
+
+const startPart = (partKey: string | undefined) => {
+  if (partKey === undefined) return () => true;
+  const run = Symbol(partKey);
+  newestOfPart.set(partKey, run);
+  return () => newestOfPart.get(partKey) === run;
+};
+
+function* runRequest(action: RequestRun): Generator<unknown, void, never> {
+  const { types = [], call, additionalActions = [], deferred, partKey, type: _, ...extra } = action;
+  const { requested, succeeded, failed } = readTypes(types);
+  const isNewest = startPart(partKey);
+  const startedBy = signInNumber();
+
+  function* tell(type: string | undefined, outcome: object): Generator<unknown, void, never> {
+    if (type !== undefined && isNewest())
+      yield* putAction({ ...extra, ...outcome, signInNumber: startedBy, type } as AppAction);
+  }
+
+  yield* tell(requested, {});
+  const outcome = yield* callUntilAnswered(call);
+  yield* tell('result' in outcome ? succeeded : failed, outcome);
+  if ('error' in outcome) {
+    deferred?.reject(outcome.error);
+    return;
+  }
+  for (const create of additionalActions) yield* putAction(create());
+  deferred?.resolve(outcome.result);
+}
+
+export function* serverRequests() {
+  yield takeEvery(API_REQUEST, runRequest);
+}

@@ -1,0 +1,31 @@
+import Constants from 'expo-constants';
+import { Dimensions } from 'react-native';
+import type { Device } from './contract';
+
+export type { Device } from './contract';
+
+const OS_KEY = 'posesAs';
+
+/** A browser poses as a phone: iOS, unless the address asked for Android; the answer holds until asked anew. */
+const posedOs = (): Device['os'] => {
+  const asked = new URLSearchParams(window.location.search).get('os');
+  if (asked === 'android' || asked === 'ios') localStorage.setItem(OS_KEY, asked);
+  return localStorage.getItem(OS_KEY) === 'android' ? 'android' : 'ios';
+};
+
+const os = posedOs();
+const { width, height } = Dimensions.get('window');
+
+export const device: Device = {
+  os,
+  androidApiLevel: os === 'android' ? 34 : 0,
+  appVersion: Constants.expoConfig?.version ?? '',
+  window: { width, height },
+  statusBarHeight: 0,
+  localeIdentifier: () => navigator.language || null,
+  preferredLanguages: () => [...navigator.languages],
+  timeZoneName: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+  uses24HourClock: async () => !new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12,
+  countryCode: async () => new Intl.Locale(navigator.language).region ?? null,
+  uuidV4: () => crypto.randomUUID(),
+};

@@ -1,0 +1,5 @@
+/** Adds a picked file to a multipart form. */
+export const appendFile = async (form: FormData, field: string, uri: string, name: string, type: string) => {
+  const content = await (await fetch(uri)).arrayBuffer();
+  form.append(field, new Blob([content], { type }), name);
+};

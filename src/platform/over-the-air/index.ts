@@ -1,0 +1,43 @@
+import * as Updates from 'expo-updates';
+import type { AvailableUpdate, OverTheAir } from './contract';
+
+export type { AvailableUpdate, OverTheAir, UpdatePackage } from './contract';
+
+let downloaded: string | null = null;
+
+const packageId = (manifest: object | undefined) =>
+  manifest && 'id' in manifest && typeof manifest.id === 'string' ? manifest.id : '';
+
+const isMandatory = (manifest: object) => {
+  const metadata = 'metadata' in manifest ? manifest.metadata : undefined;
+  return typeof metadata === 'object' && metadata !== null && Reflect.get(metadata, 'isMandatory') === 'true';
+};
+
+const download = async () => {
+  const fetched = await Updates.fetchUpdateAsync();
+  if (!fetched.isNew) throw new Error('The update could not be fetched.');
+  downloaded = packageId(fetched.manifest);
+  return { id: downloaded };
+};
+
+const available = (manifest: object): AvailableUpdate => ({
+  isMandatory: isMandatory(manifest),
+  failedInstall: Updates.isEmergencyLaunch,
+  download,
+});
+
+/** The native side checks each package's signature against the certificate that the build carries. */
+export const overTheAir: OverTheAir = {
+  // The native side has noted the good start by the time any script runs.
+  confirmRunning: async () => undefined,
+  check: async (deploymentKey) => {
+    Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
+    const result = await Updates.checkForUpdateAsync();
+    return result.isAvailable ? available(result.manifest) : null;
+  },
+  pending: async () => (downloaded === null ? null : { id: downloaded }),
+  install: async (_, when) => {
+    // A fetched package runs at the next start by itself.
+    if (when === 'now') await Updates.reloadAsync();
+  },
+};

@@ -1,0 +1,123 @@
+import { createReducer } from '@reduxjs/toolkit';
+import {
+  type ApiResponse,
+  deleteProfile,
+  getApprovedTrainerReviews,
+  getProfileData,
+  getTrainerMaterials as getMaterials,
+  postPasswordLogin,
+  type ProfileChanges,
+  type TrainerMaterial,
+  type TrainerReview,
+  updateUser,
+  type UserProfile,
+} from '@/core/api';
+import { apiRequest, defineRequest } from '@/core/store';
+import { errorText } from '../errorText';
+import { trackRequest } from '../trackRequest';
+
+type Materials = { data: TrainerMaterial[] | null; loading: boolean; error: boolean };
+
+export type ProfileState = {
+  data: UserProfile | null;
+  error: string | null;
+  loading: boolean;
+  trainerReviews: { data: TrainerReview[]; error: boolean; loading: boolean };
+  trainerMaterials: Record<string, Materials>;
+};
+
+const initialState: ProfileState = {
+  data: null,
+  error: null,
+  loading: false,
+  trainerReviews: { data: [], error: false, loading: false },
+  trainerMaterials: {},
+};
+
+export const LOADING_PROFILE_SUCCESS = 'LOADING_PROFILE_SUCCESS';
+
+export const loadingProfile = defineRequest<UserProfile>(
+  'LOADING_PROFILE',
+  LOADING_PROFILE_SUCCESS,
+  'LOADING_PROFILE_FAILED',
+);
+export const updatingProfile = defineRequest<ApiResponse<Partial<UserProfile>>>(
+  'UPDATE_PROFILE',
+  'UPDATE_PROFILE_SUCCESS',
+  'UPDATE_PROFILE_FAILED',
+);
+const checkingPassword = defineRequest('CHECK_PASSWORD', 'CHECK_PASSWORD_SUCCESS', 'CHECK_PASSWORD_FAILED');
+const deletingProfile = defineRequest('DELETE_PROFILE', 'DELETE_PROFILE_SUCCESS', 'DELETE_PROFILE_FAILED');
+const loadingReviews = defineRequest<ApiResponse<TrainerReview[]>>(
+  'LOAD_TRAINER_REVIEWS',
+  'LOAD_TRAINER_REVIEWS_SUCCESS',
+  'LOAD_TRAINER_REVIEWS_FAILED',
+);
+const loadingMaterials = defineRequest<{ materials: TrainerMaterial[] }, { trainerId: string }>(
+  'LOAD_TRAINER_MATERIALS',
+  'LOAD_TRAINER_MATERIALS_SUCCESS',
+  'LOAD_TRAINER_MATERIALS_FAILED',
+);
+
+export const loadProfile = () => loadingProfile.send(getProfileData);
+
+/** Keeps the profile that is held when the server refuses: for reloads that nobody asked for. */
+export const refreshProfile = () => apiRequest<UserProfile>([LOADING_PROFILE_SUCCESS], getProfileData);
+
+export const updateUserData = (changes: ProfileChanges) => updatingProfile.send(() => updateUser(changes));
+export const markOnboardingCompleted = () => updateUserData({ onboarded: true });
+export const closeTopicSaveNotification = () => updateUserData({ isNotifiedAboutSavedTopic: true });
+export const checkPassword = (login: string, password: string) =>
+  checkingPassword.send(() => postPasswordLogin(login, password));
+export const deleteUser = () => deletingProfile.send(deleteProfile);
+export const loadTrainerReviews = (trainerId: string) =>
+  loadingReviews.send(() => getApprovedTrainerReviews(trainerId), {}, { partKey: 'trainerReviews' });
+export const loadTrainerMaterials = (trainerId: string) =>
+  loadingMaterials.send(() => getMaterials(trainerId), { trainerId });
+
+export const profile = createReducer(initialState, (builder) => {
+  trackRequest(builder, loadingProfile, {
+    loading: 'loading',
+    requested: (state) => {
+      state.error = null;
+    },
+    succeeded: (state, { result }) => {
+      state.data = result;
+      state.error = null;
+    },
+    failed: (state, { error }) => {
+      state.data = null;
+      state.error = errorText(error, { keepEmpty: true });
+    },
+  });
+  trackRequest(builder, updatingProfile, {
+    loading: 'loading',
+    succeeded: (state, { result }) => {
+      state.data = { ...state.data, ...result.data } as UserProfile;
+    },
+    failed: (state, { error }) => {
+      state.error = errorText(error, { keepEmpty: true });
+    },
+  });
+  builder
+    .addCase(loadingReviews.requested, ({ trainerReviews }) => {
+      trainerReviews.data = [];
+      trainerReviews.loading = true;
+    })
+    .addCase(loadingReviews.succeeded, (state, { result }) => {
+      state.trainerReviews = { data: result.data, error: false, loading: false };
+    })
+    .addCase(loadingReviews.failed, ({ trainerReviews }) => {
+      trainerReviews.error = true;
+      trainerReviews.loading = false;
+    })
+    .addCase(loadingMaterials.requested, (state, { trainerId }) => {
+      state.trainerMaterials[trainerId] = { data: null, loading: true, error: false };
+    })
+    .addCase(loadingMaterials.succeeded, (state, { trainerId, result }) => {
+      state.trainerMaterials[trainerId] = { data: result.materials, loading: false, error: false };
+    })
+    .addCase(loadingMaterials.failed, (state, { trainerId }) => {
+      state.trainerMaterials[trainerId] = { data: null, loading: false, error: true };
+    });
+});

@@ -1,0 +1,92 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { type ApiResponse, type Country, type NewUser, postRegisterUser, uploadImage } from '@/core/api';
+import { defineAction, defineRequest } from '@/core/store';
+import { errorText } from '../errorText';
+import { trackRequest } from '../trackRequest';
+
+export type PickedPicture = { uri: string; fileName: string; type: string };
+
+/** What the registration screens have collected so far. */
+export type SignUpRecord = {
+  name: string;
+  email: string;
+  password: string;
+  city: string;
+  competences: string | string[];
+  photo: string;
+  type: string;
+  district: string;
+  phone: string;
+  languages: number[];
+  country: Country | null;
+  deviceCountry: string | null;
+  vatPercentage: string | null;
+  invitationToken: string | null;
+  signInMethod: string | null;
+  facebookUserId: string | null;
+};
+
+type Registration = {
+  data: SignUpRecord;
+  error: string | null;
+  loading: boolean;
+  photo: PickedPicture | null;
+};
+
+const initialState: Registration = {
+  data: {
+    name: '',
+    email: '',
+    password: '',
+    city: '',
+    competences: '',
+    photo: '',
+    type: '',
+    district: '',
+    phone: '',
+    languages: [],
+    country: null,
+    deviceCountry: null,
+    vatPercentage: null,
+    invitationToken: null,
+    signInMethod: null,
+    facebookUserId: null,
+  },
+  error: null,
+  loading: false,
+  photo: null,
+};
+
+const saving = defineAction<{ data: Partial<SignUpRecord> }>('SAVE_REGISTRATION_DATA');
+const choosingPhoto = defineAction<{ photo: PickedPicture | null }>('SET_PHOTO');
+const registering = defineRequest<ApiResponse>('REGISTRATION', 'REGISTRATION_SUCCESS', 'REGISTRATION_FAILED');
+const savingHeaderPhoto = defineRequest<ApiResponse<{ url: string }>>(
+  'SAVE_HEADER_PHOTO',
+  'SAVE_HEADER_PHOTO_SUCCESS',
+  'SAVE_HEADER_PHOTO_FAILED',
+);
+
+export const saveRegistrationData = (data: Partial<SignUpRecord>) => saving({ data });
+export const setPhoto = (photo: PickedPicture | null) => choosingPhoto({ photo });
+export const registerUser = (user: NewUser) => registering.send(() => postRegisterUser(user));
+export const saveHeaderPhoto = (uri: string, fileName: string, type: string) =>
+  savingHeaderPhoto.send(() => uploadImage(uri, fileName, type));
+
+export const registration = createReducer(initialState, (builder) => {
+  builder
+    .addCase(saving, (state, { data }) => {
+      Object.assign(state.data, data);
+      state.error = null;
+    })
+    .addCase(choosingPhoto, (state, { photo }) => {
+      state.photo = photo;
+    })
+    .addCase(registering.requested, (state) => {
+      state.loading = true;
+      state.error = null;
+    })
+    .addCase(registering.failed, (state, { error }) => {
+      state.loading = false;
+      state.error = errorText(error);
+    });
+});

@@ -1,0 +1,96 @@
+import { postGenerateFirebaseCustomToken, type UserProfile } from '@/core/api';
+import { AccessTokenManager, TokenStore } from '@/core/api/tokens';
+import { configureDeviceTimeFormat } from '@/core/format';
+import { createLogger, logUnhandled } from '@/core/log';
+import { UserRole } from '@/core/settings';
+import { crashReporter } from '@/platform/crash-reporter';
+import { device } from '@/platform/device';
+import { documentDb } from '@/platform/document-db';
+import { launchScreen } from '@/platform/launch-screen';
+import { getStore } from '../getStore';
+import { loadChats } from '../inbox';
+import { fetchPaymentAccount } from '../payout-account';
+import { loadProfile } from '../profile';
+import { allArchives } from '../recorded-lessons';
+import { AuthEvents } from './authEvents';
+import { cleanupDataAfterLogout } from './cleanupDataAfterLogout';
+import { loginCompleted, logout } from './login';
+import { sessionServices } from './sessionServices';
+import { getCalendarInfoStatus, getCompetences, getCountries, getDistricts, initializationFinished } from './shared';
+import { handleOTAUpdates } from './updateCheck';
+
+const TAG = 'BootstrapService';
+const logger = createLogger(TAG);
+
+const signOutAfterInvalidGrant = () => {
+  TokenStore.clearTokens();
+  getStore().dispatch(logout());
+};
+
+const finishInitialization = () => {
+  const { dispatch, getState } = getStore();
+  if (getState().shared.initializing) launchScreen.hide();
+  dispatch(initializationFinished());
+};
+
+const loadEssentialData = async (profile: UserProfile) => {
+  const { dispatch } = getStore();
+  if (profile.type === UserRole.RIDER) await dispatch(allArchives());
+  else if (profile.stripeAccountId) dispatch(fetchPaymentAccount());
+  sessionServices.tagPushUser(profile);
+};
+
+const signInToDocumentDb = async () => {
+  try {
+    const { customToken } = await postGenerateFirebaseCustomToken();
+    await documentDb.signInWithToken(customToken);
+  } catch (e) {
+    logger.error('Failed to authenticate in Firebase', { e });
+  }
+};
+
+const loadDataAfterLogin = async () => {
+  if (!TokenStore.isAuthenticated()) return;
+  const { dispatch } = getStore();
+  await handleOTAUpdates();
+  const profile = await dispatch(loadProfile());
+  sessionServices.offerPushPrompt().catch(logUnhandled(TAG));
+  await Promise.all([loadEssentialData(profile), signInToDocumentDb()]);
+  // A renewal that the server refused has signed the person out while the data loaded.
+  if (!TokenStore.isAuthenticated()) return;
+  dispatch(loadChats(profile.id));
+  sessionServices.startUploads(profile.id);
+  sessionServices.finishInterruptedRide().catch(logUnhandled(TAG));
+  crashReporter.setUserId(profile.id);
+  dispatch(loginCompleted());
+  AuthEvents.signedIn.emitEvent();
+};
+
+const decideWhetherSignedIn = async () => {
+  const { dispatch } = getStore();
+  await dispatch(getCompetences());
+  await dispatch(getDistricts());
+  await dispatch(getCountries());
+  await dispatch(getCalendarInfoStatus());
+  await TokenStore.initialize();
+  await AccessTokenManager.initialize({ onInvalidGrant: signOutAfterInvalidGrant });
+  if (TokenStore.isAuthenticated()) {
+    await loadDataAfterLogin();
+  } else {
+    await handleOTAUpdates();
+    dispatch(logout());
+  }
+};
+
+const loadDataAfterAppStartup = async () => {
+  configureDeviceTimeFormat(await device.uses24HourClock());
+  try {
+    await decideWhetherSignedIn();
+  } catch (e) {
+    logger.error('App startup error', { e, stack: e instanceof Error ? e.stack : undefined });
+    getStore().dispatch(logout());
+  }
+  finishInitialization();
+};
+
+export const BootstrapService = { loadDataAfterAppStartup, loadDataAfterLogin, cleanupDataAfterLogout };

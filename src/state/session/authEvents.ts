@@ -1,0 +1,6 @@
+import { createEventEmitter } from '@/core/events';
+
+export const AuthEvents = {
+  signedIn: createEventEmitter<void>(),
+  signedOut: createEventEmitter<void>(),
+};
