@@ -1,0 +1,15 @@
+export { type LogEvent, LogLevel } from './logEvent';
+export {
+  connectLog,
+  createLogger,
+  flushLogs,
+  type LogConnection,
+  type Logger,
+  logCritical,
+  logError,
+  logInfo,
+  logTrace,
+  logUnhandled,
+  logWarn,
+} from './logger';
+export { redact, redactText } from './redact';
