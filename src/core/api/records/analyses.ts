@@ -145,6 +145,8 @@ export type AnalysisVideoMetadata = {
 
 export type AnalysisCounts = { analysesDone: number; analysesPaid: number; analysesPaidThisMonth: number };
 
+export type LatestAnalysisDetails = { id: string; deviations: Deviation[] };
+
 export type RiderProgressEntry = {
   id: string;
   name: string;

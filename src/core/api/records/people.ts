@@ -1,3 +1,4 @@
+import type { ActivityType } from './activities';
 import type { PhotoAltSizes } from './photos';
 
 export const SearchField = { NAME: 'Name', EMAIL: 'Email', PHONE: 'Phone' } as const;
@@ -26,6 +27,6 @@ export type CrmStudent = {
   city?: string | null;
   zipCode?: string | null;
   age?: number | null;
-  /** `type` is an activity type; absent when no session is booked. */
-  nextSession?: { date: string; type: string } | null;
+  /** Absent when no session is booked. */
+  nextSession?: { date: string; type: ActivityType } | null;
 };
