@@ -1,0 +1,45 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { type DateInput, readTime, type TimeOfDay } from './readDate';
+import { TIME_FORMAT_OBJECT } from './timeFormat';
+
+// The server keeps a date and a time in UTC side by side; screens show and take local ones.
+const DAY = 'YYYY-MM-DD';
+
+export const dateToYyyyMmDd = (date: DateInput): string => dayjs(date).local().format(DAY);
+
+/** Midnight UTC of the day, or local midnight where midnight UTC still belongs to the day before. */
+export const yyyyMmDdToDate = (text: string): Date => {
+  const midnightUtc = new Date(`${text}T00:00:00Z`);
+  return midnightUtc.getTimezoneOffset() > 0 ? dayjs(text).toDate() : midnightUtc;
+};
+
+export const getDateTime = (date: DateInput, time: string): Dayjs => dayjs(`${dateToYyyyMmDd(date)} ${time}`);
+
+export const getUtcDateTime = (date: DateInput, time: string): string =>
+  getDateTime(date, time).utc().format('YYYY-MM-DDTHH:mm:ss[Z]');
+
+export const getUtcTimeBackEndForrmated = (date?: DateInput, time?: string | null): string | undefined =>
+  date && time ? getDateTime(date, time).utc().format(TIME_FORMAT_OBJECT.MOMENT_BACK_END) : undefined;
+
+const fromUtcTime = (date: DateInput, utcTime: string) => dayjs.utc(`${dateToYyyyMmDd(date)} ${utcTime}`).local();
+
+export const getLocalTime = (date: DateInput, utcTime?: string | null): Dayjs | undefined =>
+  utcTime ? fromUtcTime(date, utcTime) : undefined;
+
+export const getLocalDateFromUtcDateAndTime = (date: DateInput, utcTime: string): string =>
+  fromUtcTime(date, utcTime).format(DAY);
+
+export const getTimeFromStartAndDuration = (start: DateInput, minutes: number): Dayjs =>
+  dayjs(start).add(minutes, 'minute');
+
+export const formatTimeMoment = (date: DateInput | TimeOfDay): string =>
+  readTime(date).format(TIME_FORMAT_OBJECT.MOMENT_FORMAT);
+
+export const formatTimeMomentForBackend = (date: DateInput | TimeOfDay): string =>
+  readTime(date).format(TIME_FORMAT_OBJECT.MOMENT_BACK_END);
+
+export const getDayOfWeekThreeChars = (date: DateInput): string => dayjs(date).format('ddd');
+
+export const fromNow = (date: DateInput): string => dayjs(date).fromNow();
+
+export const formatDurationSecondsToHhMmSs = (seconds: number): string => dayjs.utc(seconds * 1000).format('HH:mm:ss');
