@@ -1,0 +1,38 @@
+import { takeEvery } from 'redux-saga/effects';
+import { type ChatListEntry, getChat } from '@/core/api';
+import { t } from '@/core/i18n';
+import { logError } from '@/core/log';
+import { apiRequest, putAction, signInNumber, waitFor } from '@/core/store';
+import { documentDb } from '@/platform/document-db';
+import { type InboxChat, loadChats, loadChatsSuccess } from './inbox';
+
+const describeChat = async ({ chatId, chatCompanion }: ChatListEntry, userId: string): Promise<InboxChat> => {
+  const [messages, visit] = await Promise.all([
+    documentDb.newest(['chats', chatId, 'messages'], 'createdAt', 1),
+    documentDb.getDoc(['visitedChats', userId, 'chats', chatId]),
+  ]);
+  const chat = { id: chatId, companion: chatCompanion };
+  const { text, createdAt } = messages[0]?.data ?? {};
+  if (typeof text !== 'string' || !(createdAt instanceof Date)) {
+    return { ...chat, lastMessage: t('Inbox.NEW_CHAT_MESSAGE') };
+  }
+  const unread = typeof visit?.visitedTime !== 'number' || createdAt.getTime() > visit.visitedTime;
+  return { ...chat, lastMessage: text, lastMessageDate: createdAt, unread };
+};
+
+function* buildChatList({ payload: userId }: ReturnType<typeof loadChats>): Generator<unknown, void, never> {
+  const startedBy = signInNumber();
+  try {
+    const answer = yield* putAction<Promise<ChatListEntry[]>>(apiRequest(['inbox/loadChatsFromServer'], getChat));
+    const entries = yield* waitFor(() => answer);
+    const chats = yield* waitFor(() => Promise.all(entries.map((entry) => describeChat(entry, userId))));
+    // The next person must not see the chats of the one who has signed out.
+    if (startedBy === signInNumber()) yield* putAction(loadChatsSuccess(chats));
+  } catch (error) {
+    logError('InboxSaga', 'Error loading chats', error);
+  }
+}
+
+export function* chatList() {
+  yield takeEvery(loadChats, buildChatList);
+}

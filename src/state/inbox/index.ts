@@ -1,0 +1,2 @@
+export { addChatLastMessage, addChatToUnread, type InboxChat, loadChats, removeChatFromUnread } from './inbox';
+export * from './selectors';
