@@ -1,8 +1,25 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { signInNumber } from '@/core/store';
+import { appHeader } from './app-messages/appHeader';
+import { onboardPopup } from './app-messages/onboardPopup';
+import { updateAppMessage } from './app-messages/updateAppMessage';
+import { calendar } from './calendar/calendar';
+import { eventDetails } from './calendar/eventDetails';
+import { groupEventDetails } from './calendar/groupEventDetails';
+import { newTimeSlot } from './calendar/newTimeSlot';
+import { nextTimeSlot } from './calendar/nextTimeSlot';
+import { audioFeedback } from './feedback/audioFeedback';
+import { feedback } from './feedback/feedback';
+import { inbox } from './inbox/inbox';
+import { training } from './live-lesson/training';
+import { bank } from './payout-account/bank';
+import { payoutsActions } from './payout-account/payoutsActions';
+import { requiredActions } from './payout-account/requiredActions';
+import { trainerPayments } from './payout-account/trainerPayments';
 import { phoneNumberSuggestion } from './profile/phoneNumberSuggestion';
 import { profile } from './profile/profile';
 import { registration } from './profile/registration';
+import { archives } from './recorded-lessons/archives';
 import { login } from './session/login';
 import { shared } from './session/shared';
 
@@ -10,8 +27,25 @@ const slices = combineReducers({
   login,
   registration,
   profile,
+  training,
+  feedback,
+  audioFeedback,
   shared,
+  calendar,
+  newTimeSlot,
+  eventDetails,
+  nextTimeSlot,
+  archives,
+  bank,
+  trainerPayments,
+  inbox,
+  payoutsActions,
+  requiredActions,
   phoneNumberSuggestion,
+  groupEventDetails,
+  updateAppMessage,
+  appHeader,
+  onboardPopup,
 });
 
 type State = ReturnType<typeof slices>;

@@ -1,6 +1,6 @@
 export { type ActionCreator, type AppAction, defineAction } from './actions';
 export { API_REQUEST, type ApiRequestAction, apiRequest, defineRequest, type RequestFamily } from './apiRequest';
 export { type Deferred, deferredDispatch } from './deferred';
-export { serverRequests } from './requests';
+export { defineReset, serverRequests, silencePart } from './requests';
 export { countSignIns, signInNumber } from './signInNumber';
-export { pause, putAction, waitFor } from './workflowSteps';
+export { askServer, pause, putAction, waitFor } from './workflowSteps';

@@ -76,6 +76,21 @@ const startPart = (partKey: string | undefined) => {
   return () => newestOfPart.get(partKey) === run;
 };
 
+/** For a screen that closes: what its running requests still bring is put nowhere. Their promises settle all the same. */
+export const silencePart = (partKey: string) => {
+  newestOfPart.delete(partKey);
+};
+
+/** Empties a part of a slice for good: no running request fills it again. Reducers match the reset by its `type`. */
+export const defineReset = (type: string, partKey: string) =>
+  Object.assign(
+    () => (dispatch: (action: AppAction) => unknown) => {
+      silencePart(partKey);
+      dispatch({ type });
+    },
+    { type },
+  );
+
 function* runRequest(action: RequestRun): Generator<unknown, void, never> {
   const { types = [], call, additionalActions = [], deferred, partKey, type: _, ...extra } = action;
   const { requested, succeeded, failed } = readTypes(types);

@@ -1,5 +1,6 @@
 import { call, delay, put } from 'redux-saga/effects';
 import type { AppAction } from './actions';
+import { apiRequest } from './apiRequest';
 
 /** Steps of a background workflow, typed by what they give back. */
 export function* waitFor<Result>(run: () => Promise<Result> | Result): Generator<unknown, Result, Result> {
@@ -12,4 +13,10 @@ export function* putAction<Answer = unknown>(action: AppAction): Generator<unkno
 
 export function* pause(milliseconds: number): Generator<unknown, void, void> {
   yield delay(milliseconds);
+}
+
+/** A server request whose answer matters to the workflow alone; it fails with the server's refusal. */
+export function* askServer<Result>(request: () => Promise<Result>): Generator<unknown, Result, never> {
+  const answer = yield* putAction<Promise<Result>>(apiRequest([], request));
+  return yield* waitFor(() => answer);
 }

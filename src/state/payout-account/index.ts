@@ -1,0 +1,11 @@
+export { resetErrors } from '../resetErrors';
+export { deleteBankAccount, saveAccount, updateBankAccount } from './bank';
+export { getPayouts, sendEmail } from './payoutsActions';
+export { loadRequiredActions, resetRequiredActions } from './requiredActions';
+export {
+  accountIsReady,
+  fetchPaymentAccount,
+  gotoStripe,
+  isTrainerCardRegistered,
+  sendKYCHelpRequest,
+} from './trainerPayments';

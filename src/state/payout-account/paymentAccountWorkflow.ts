@@ -1,0 +1,43 @@
+import { takeEvery } from 'redux-saga/effects';
+import { type ApiResponse, configureAccount, failureText } from '@/core/api';
+import { createLogger } from '@/core/log';
+import { Notify } from '@/core/notify';
+import { apiRequest, putAction, waitFor } from '@/core/store';
+import { links } from '@/platform/links';
+import { deletingAccount, savingAccount, updatingAccount } from './bank';
+import { fetchPaymentAccount, goingToStripe, loadPaymentAccount } from './trainerPayments';
+
+const logger = createLogger('PaymentAccount');
+
+function* reloadAccount(): Generator<unknown, void, never> {
+  yield* putAction(loadPaymentAccount());
+}
+
+const isUnsupportedCountry = (error: unknown) => /^[A-Z]{2} is not currently supported/.test(failureText(error) ?? '');
+
+function* openConfiguration({ businessType }: ReturnType<typeof goingToStripe>): Generator<unknown, void, never> {
+  try {
+    const request = yield* putAction<Promise<ApiResponse<{ url: string }>>>(
+      apiRequest(['GET_CONFIGURE_LINK'], () => configureAccount(businessType)),
+    );
+    const { data } = yield* waitFor(() => request);
+    yield* waitFor(() => links.open(data.url));
+  } catch (error) {
+    logger.warn('Payment account configuration did not open', { error });
+    if (isUnsupportedCountry(error))
+      yield* waitFor(() => Notify('Country not supported', "Stripe doesn't support your country yet."));
+  }
+}
+
+export function* paymentAccount() {
+  yield takeEvery(
+    [
+      fetchPaymentAccount.type,
+      savingAccount.succeeded.type,
+      updatingAccount.succeeded.type,
+      deletingAccount.succeeded.type,
+    ],
+    reloadAccount,
+  );
+  yield takeEvery(goingToStripe.type, openConfiguration);
+}

@@ -1,0 +1,54 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { type BusinessType, failureStatus, getPaymentsAccount, type PaymentAccount, requestKYCHelp } from '@/core/api';
+import { t } from '@/core/i18n';
+import { apiRequest, defineAction, defineRequest } from '@/core/store';
+import { trackRequest } from '../trackRequest';
+
+type TrainerPayments = {
+  loading: boolean;
+  /** Null also for a trainer who has no account yet. */
+  existingAccount: PaymentAccount | null;
+  errorMessage: string | null;
+};
+
+const initialState: TrainerPayments = { loading: false, existingAccount: null, errorMessage: null };
+
+export const fetchPaymentAccount = defineAction('FETCH_PAYMENTS_ACCOUNT');
+export const goingToStripe = defineAction<{ businessType?: BusinessType }>('GO_TO_STRIPE');
+const loadingAccount = defineRequest<PaymentAccount>(
+  'GET_PAYMENTS_ACCOUNT',
+  'GET_PAYMENTS_ACCOUNT_SUCCESS',
+  'GET_PAYMENTS_ACCOUNT_ERROR',
+);
+
+/** Opens the payment provider's pages. An account that exists already keeps its business type. */
+export const gotoStripe = (businessType?: BusinessType) => goingToStripe({ businessType });
+export const loadPaymentAccount = () => loadingAccount.send(getPaymentsAccount, {}, { partKey: 'paymentAccount' });
+export const sendKYCHelpRequest = (contact: string) =>
+  apiRequest(['SEND_KYC_HELP_REQUEST'], () => requestKYCHelp(contact));
+
+export const trainerPayments = createReducer(initialState, (builder) => {
+  trackRequest(builder, loadingAccount, {
+    loading: 'loading',
+    requested: (state) => {
+      state.errorMessage = null;
+    },
+    succeeded: (state, { result }) => {
+      state.existingAccount = result;
+    },
+    failed: (state, { error }) => {
+      state.existingAccount = null;
+      if (failureStatus(error) !== 404) state.errorMessage = t('General.SERVER_ERROR');
+    },
+  });
+});
+
+/** A bank account may still be missing: the payment screen lets the trainer add one. */
+export const accountIsReady = (account: PaymentAccount | null) => {
+  if (!account) return false;
+  const due = account.requirements.currently_due;
+  return due.length === 0 || (due.length === 1 && due[0] === 'external_account');
+};
+
+export const isTrainerCardRegistered = ({ existingAccount }: TrainerPayments) =>
+  existingAccount !== null && accountIsReady(existingAccount) && existingAccount.external_accounts.data.length > 0;

@@ -1,0 +1,31 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { type ApiResponse, getAllArchives, postDeleteArchive, type RecordedSession } from '@/core/api';
+import { defineRequest } from '@/core/store';
+
+const loadingAll = defineRequest<ApiResponse<{ sessions: RecordedSession[] }>>(
+  'ALL_ARCHIVES',
+  'ALL_ARCHIVES_SUCCESS',
+  'ALL_ARCHIVES_FAILED',
+);
+const deleting = defineRequest<ApiResponse<{ id: string }>>(
+  'DELETE_ARCHIVE',
+  'DELETE_ARCHIVE_SUCCESS',
+  'DELETE_ARCHIVE_FAILED',
+);
+
+export const allArchives = () => loadingAll.send(getAllArchives);
+export const deleteArchive = (id: string) => deleting.send(() => postDeleteArchive(id));
+
+type Archives = { all: Record<string, RecordedSession> };
+
+const initialState: Archives = { all: {} };
+
+export const archives = createReducer(initialState, (builder) => {
+  builder
+    .addCase(loadingAll.succeeded, (state, { result }) => {
+      state.all = Object.fromEntries(result.data.sessions.map((session) => [session.id, session]));
+    })
+    .addCase(deleting.succeeded, (state, { result }) => {
+      delete state.all[result.data.id];
+    });
+});

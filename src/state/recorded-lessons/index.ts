@@ -1,0 +1,1 @@
+export { allArchives, deleteArchive } from './archives';
