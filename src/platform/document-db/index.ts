@@ -1,0 +1,140 @@
+import type { Query, QuerySnapshot } from 'firebase/firestore';
+import type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
+
+export type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
+
+const load = async () => {
+  const [{ initializeApp }, auth, store] = await Promise.all([
+    import('firebase/app'),
+    import('firebase/auth'),
+    import('firebase/firestore'),
+  ]);
+  const app = initializeApp({
+    apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY,
+    projectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID,
+    appId: process.env.EXPO_PUBLIC_FIREBASE_APP_ID,
+  });
+  // The API server hands out a new token at each start, so nothing needs to stay on the phone.
+  const user = auth.initializeAuth(app, { persistence: auth.inMemoryPersistence });
+  return { auth, user, store, db: store.initializeFirestore(app, { ignoreUndefinedProperties: true }) };
+};
+
+type Service = Awaited<ReturnType<typeof load>>;
+
+let loading: Promise<Service> | undefined;
+
+const service = () => {
+  loading ??= load().catch((error) => {
+    loading = undefined;
+    throw error;
+  });
+  return loading;
+};
+
+const watches = new Set<() => void>();
+
+const collectionAt = ({ store, db }: Service, [first = '', ...rest]: string[]) => store.collection(db, first, ...rest);
+
+const documentAt = ({ store, db }: Service, [first = '', ...rest]: string[]) => store.doc(db, first, ...rest);
+
+const firestoreQuery = (loaded: Service, path: string[], { where = [], orderBy, limit }: DocumentQuery): Query => {
+  const { store } = loaded;
+  return store.query(
+    collectionAt(loaded, path),
+    ...where.map(({ field, equals }) => store.where(field, '==', equals)),
+    ...(orderBy ? [store.orderBy(orderBy.field, orderBy.descending ? 'desc' : 'asc')] : []),
+    ...(limit ? [store.limit(limit)] : []),
+  );
+};
+
+const isTimestamp = (value: object): value is { toDate(): Date } =>
+  'toDate' in value && typeof value.toDate === 'function';
+
+const readValue = (value: unknown): DocumentValue => {
+  if (typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean') return value;
+  if (Array.isArray(value)) return value.map(readValue);
+  if (typeof value !== 'object' || value === null) return null;
+  return isTimestamp(value) ? value.toDate() : readData(value);
+};
+
+const readData = (data: object): DocumentData =>
+  Object.fromEntries(Object.entries(data).map(([field, value]) => [field, readValue(value)]));
+
+const readAll = (snapshot: QuerySnapshot): StoredDocument[] =>
+  snapshot.docs.map((document) => ({ id: document.id, data: readData(document.data()) }));
+
+/** Starts a watch once the service is there, unless it was stopped before that. */
+const startWatch = (begin: (loaded: Service) => () => void, onError: (error: Error) => void) => {
+  let end: (() => void) | undefined;
+  let isStopped = false;
+  const stop = () => {
+    isStopped = true;
+    watches.delete(stop);
+    end?.();
+  };
+  watches.add(stop);
+  service()
+    .then((loaded) => {
+      if (!isStopped) end = begin(loaded);
+    })
+    .catch(onError);
+  return stop;
+};
+
+export const documentDb: DocumentDb = {
+  signInWithToken: async (token) => {
+    const { auth, user } = await service();
+    await auth.signInWithCustomToken(user, token);
+  },
+  signOut: async () => {
+    for (const stop of [...watches]) stop();
+    if (!loading) return;
+    const { user } = await loading;
+    await user.signOut();
+  },
+  newest: (path, field, limit) => documentDb.query(path, { orderBy: { field, descending: true }, limit }),
+  query: async (path, query) => {
+    const loaded = await service();
+    return readAll(await loaded.store.getDocs(firestoreQuery(loaded, path, query)));
+  },
+  getDoc: async (path) => {
+    const loaded = await service();
+    const data = (await loaded.store.getDoc(documentAt(loaded, path))).data();
+    return data && readData(data);
+  },
+  watch: (path, query, onResult, onError) =>
+    startWatch(
+      (loaded) =>
+        loaded.store.onSnapshot(
+          firestoreQuery(loaded, path, query),
+          (snapshot) => onResult(readAll(snapshot)),
+          onError,
+        ),
+      onError,
+    ),
+  watchDoc: (path, onResult, onError) =>
+    startWatch(
+      (loaded) =>
+        loaded.store.onSnapshot(
+          documentAt(loaded, path),
+          (snapshot) => {
+            const data = snapshot.data();
+            onResult(data && readData(data));
+          },
+          onError,
+        ),
+      onError,
+    ),
+  set: async (path, data) => {
+    const loaded = await service();
+    await loaded.store.setDoc(documentAt(loaded, path), data);
+  },
+  add: async (path, data) => {
+    const loaded = await service();
+    return (await loaded.store.addDoc(collectionAt(loaded, path), data)).id;
+  },
+  update: async (path, fields) => {
+    const loaded = await service();
+    await loaded.store.updateDoc(documentAt(loaded, path), fields);
+  },
+};
