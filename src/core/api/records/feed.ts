@@ -1,3 +1,5 @@
+import type { Pace } from './analyses';
+
 export type HeaderBanner = {
   text: string;
   /** "profile", "info" and "Calendar" choose a picture. */
@@ -56,7 +58,7 @@ export type FeaturesOfInterest = {
 export type YearlySummaryData = {
   photos: { fileUrl: string }[];
   analyses: { uploadsCount: number; liveCount: number; paidCount: number };
-  analyticsImprovement?: { pace: 'walk' | 'trot' | 'canter' | 'mixed'; value: number; topPlace?: number | null } | null;
+  analyticsImprovement?: { pace: Pace; value: number; topPlace?: number | null } | null;
   digitalTrainings?: { count: number; trainer: { name: string; photos: { photo256x256: string } } } | null;
   topHorse?: { name: string; avatar?: string | null; eventsCount: number } | null;
   eventsRanking?: {

@@ -23,11 +23,11 @@ export type TopicListItem = { video?: TopicVideo; startUsingTrainingDiary?: bool
 
 export type TopicsPage = { topics: TopicListItem[]; hasMore: boolean };
 
-export type TopicInterest = { id: string; displayName: string; colorCode: string | null; isSelected: boolean };
+export type TopicInterest = { id: number; displayName: string; colorCode: string | null; isSelected: boolean };
 
 /** An interest that riders choose; trainers are found by it as a discipline. */
 export type DisciplineInfo = {
-  id: string;
+  id: number;
   displayName: string;
   coverPicture?: string;
   shortDescription?: string | null;
