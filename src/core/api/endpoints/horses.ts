@@ -1,0 +1,64 @@
+import { get, getJson, getUnauthorizedJson, patch, post, postJson, put, remove } from '../client';
+import { path, repeated } from '../query';
+import type {
+  DailyFeed,
+  DailyFeedBody,
+  DisciplineTrainingTypeMap,
+  Horse,
+  HorseAccessLevel,
+  HorseBelongingInfo,
+  HorseBody,
+  HorseCreationParameters,
+  HorseInvitation,
+  HorseParticipant,
+  HorseParticipantBody,
+} from '../records';
+
+export const getMyHorses = () => getJson<Horse[]>('/trainingDiary/horses/my');
+
+export const getUserOwnedHorses = (ownerId: string) => getJson<Horse[]>(path`/trainingDiary/horses/owned/${ownerId}`);
+
+/** Answers the new horse's id. */
+export const addHorse = (horse: HorseBody) => post<string>('/trainingDiary/horses', horse);
+
+export const addHorseBelongingInfo = (info: HorseBelongingInfo) =>
+  post('/trainingDiary/horses/belonging-informations', info);
+
+export const updateHorse = (horseId: string, horse: HorseBody) =>
+  put(path`/trainingDiary/horses?horseId=${horseId}`, horse);
+
+export const deleteHorse = (horseId: string) => remove(path`/trainingDiary/horses?horseId=${horseId}`);
+
+export const deleteHorses = (horseIds: string[]) =>
+  remove(`/trainingDiary/horses/delete-multiple?${repeated('h', horseIds)}`);
+
+export const getHorseCreationParameters = () =>
+  get<HorseCreationParameters>('/trainingDiary/horses/creation-parameters');
+
+export const getDisciplinesToTrainingTypesAssociation = () =>
+  getUnauthorizedJson<DisciplineTrainingTypeMap>('/trainingDiary/horses/disciplines-to-training-types');
+
+export const getHorseParticipants = (horseId: string) =>
+  getJson<{ participants: HorseParticipant[] }>(path`/trainingDiary/horses/${horseId}/share`);
+
+export const putHorseParticipants = (horseId: string, participants: HorseParticipantBody[]) =>
+  put(path`/trainingDiary/horses/${horseId}/share`, { participants });
+
+export const postCreateHorseShareLink = (horseId: string, accessLevel: HorseAccessLevel) =>
+  postJson<{ shareLink: string }>(path`/trainingDiary/horses/${horseId}/share/link`, { accessLevel });
+
+export const postJoinHorseViaShareLink = (token: string) =>
+  postJson<{ horseId: string }>('/trainingDiary/horses/share/link/join', undefined, undefined, { token });
+
+export const postHorseInviteNotRegisteredUser = (horseId: string, invitation: HorseInvitation) =>
+  postJson<HorseParticipant>(path`/trainingDiary/horses/${horseId}/share/invite`, invitation);
+
+export const getHorseDailyFeeds = (horseId: string) =>
+  get<{ horseDailyFeeds: DailyFeed[] }>(path`/trainingDiary/dailyFeeds/v2/${horseId}`);
+
+export const postCreateHorseDailyFeed = (feed: DailyFeedBody) => post('/trainingDiary/dailyFeeds/v2', feed);
+
+export const patchEditHorseDailyFeed = (feedId: string, feed: DailyFeedBody) =>
+  patch(path`/trainingDiary/dailyFeeds/v2/${feedId}`, feed);
+
+export const removeHorseDailyFeed = (feedId: string) => remove(path`/trainingDiary/dailyFeeds/${feedId}`);

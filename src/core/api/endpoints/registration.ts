@@ -1,0 +1,21 @@
+import type { UserRole } from '@/core/settings';
+import { getUnauthorizedJson, postUnauthorized } from '../client';
+import { path } from '../query';
+import type { AppleSsoUser, NewUser } from '../records';
+
+export const postRegisterUser = (user: NewUser) => postUnauthorized('/users', user);
+
+export const getRegistrationPrefillFromInvitationToken = (token: string) =>
+  getUnauthorizedJson<{ email?: string | null; phone?: string | null }>('/users/invitation-prefill', { token });
+
+export const checkLoginExists = (email: string, role: UserRole) =>
+  getUnauthorizedJson<boolean>('/users/login-exists', { email, role });
+
+export const postForgotPassword = (email: string, role: UserRole) =>
+  postUnauthorized('/forgot-password', { email, role });
+
+export const postAppleSsoData = (data: AppleSsoUser & { appleId: string }) =>
+  postUnauthorized('/users/apple/sso', data);
+
+export const getAppleSsoData = (appleUserId: string) =>
+  getUnauthorizedJson<{ user?: AppleSsoUser | null }>(path`/users/apple/sso/${appleUserId}`);
