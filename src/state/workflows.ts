@@ -1,5 +1,7 @@
 import { serverRequests } from '@/core/store';
+import { chatList } from './inbox/chatListWorkflow';
+import { liveLessonStream } from './live-lesson/streamParametersWorkflow';
 import { signInAndOut } from './session/signInWorkflow';
 
 /** Started with the store, in this order, and running as long as it. */
-export const workflows = [serverRequests, signInAndOut];
+export const workflows = [serverRequests, signInAndOut, chatList, liveLessonStream];

@@ -1,0 +1,126 @@
+import { createReducer } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import {
+  type ActivityType,
+  type CalendarAnswer,
+  type CalendarDay,
+  getRiderCalendar,
+  getTrainerCalendar,
+} from '@/core/api';
+import { dateToYyyyMmDd } from '@/core/format';
+import { defineAction, defineRequest, defineReset } from '@/core/store';
+import { errorText } from '../errorText';
+import { trackRequest } from '../trackRequest';
+import type { AppState } from '../types';
+import type { BookingInformation } from './bookingInformation';
+import { CalendarDayMarking, type DayDot } from './calendarDayMarking';
+
+type DayEntries = Pick<CalendarDay, 'events' | 'deadlines'>;
+
+export type CalendarState = {
+  selectedDate: string;
+  dottedDays: Record<string, { dots: DayDot[] }>;
+  calendarTimeSlots: Record<string, DayEntries>;
+  /** The days of the last load that succeeded. */
+  startDate: string;
+  endDate: string;
+  loading: boolean;
+  error: string | null;
+  bookingInformation: Partial<BookingInformation>;
+};
+
+const PART = 'calendar';
+
+/** Made anew at every reset: the app may have been open since yesterday. */
+const initialState = (): CalendarState => {
+  const today = dayjs();
+  return {
+    selectedDate: dateToYyyyMmDd(today),
+    dottedDays: {},
+    calendarTimeSlots: {},
+    startDate: dateToYyyyMmDd(today.startOf('month')),
+    endDate: dateToYyyyMmDd(today.endOf('month')),
+    loading: true,
+    error: null,
+    bookingInformation: {},
+  };
+};
+
+const loadingDays = defineRequest<CalendarAnswer, { startDate: string; endDate: string }>(
+  'LOAD_CALENDAR',
+  'LOAD_CALENDAR_SUCCESS',
+  'LOAD_CALENDAR_FAILED',
+);
+const selecting = defineAction<{ result: string }>('SELECT_DATE');
+const settingBooking = defineAction<{ result: Partial<BookingInformation> }>('BOOKING_INFORMATION');
+
+export const selectDate = (date: string) => selecting({ result: date });
+export const setBookingInformationData = (information: Partial<BookingInformation>) =>
+  settingBooking({ result: information });
+
+export const loadTrainerCalendar = (startDate: string, endDate: string) =>
+  loadingDays.send(() => getTrainerCalendar(startDate, endDate), { startDate, endDate }, { partKey: PART });
+
+export const loadRiderCalendar = (
+  startDate: string,
+  endDate: string,
+  trainerId: string,
+  bookingType: ActivityType,
+  bookingDuration: number,
+) =>
+  loadingDays.send(
+    () => getRiderCalendar(startDate, endDate, trainerId, bookingType, bookingDuration),
+    { startDate, endDate },
+    { partKey: PART },
+  );
+
+/** An answer still on its way belongs to the closed calendar: kept, it would pass for the next trainer's. */
+export const cleanCalendar = defineReset('CLEAN_CALENDAR', PART);
+
+const dotsOf = ({ markingTypes }: CalendarDay) => markingTypes.flatMap((type) => CalendarDayMarking[type] ?? []);
+
+const byDate = <Value>(days: CalendarDay[], entryOf: (day: CalendarDay) => Value) =>
+  Object.fromEntries(days.map((day) => [day.date, entryOf(day)]));
+
+export const calendar = createReducer(initialState, (builder) => {
+  trackRequest(builder, loadingDays, {
+    loading: 'loading',
+    requested: (state) => {
+      state.error = null;
+    },
+    succeeded: (state, { result, startDate, endDate }) => {
+      state.calendarTimeSlots = byDate(result.days, ({ events, deadlines }) => ({ events, deadlines }));
+      state.dottedDays = byDate(result.days, (day) => ({ dots: dotsOf(day) }));
+      state.startDate = startDate;
+      state.endDate = endDate;
+    },
+    failed: (state, { error }) => {
+      state.error = errorText(error);
+    },
+  });
+  builder
+    .addCase(cleanCalendar.type, ({ bookingInformation }) => ({ ...initialState(), bookingInformation }))
+    .addCase(selecting, (state, { result }) => {
+      state.selectedDate = result;
+      state.loading = false;
+    })
+    .addCase(settingBooking, (state, { result }) => {
+      state.bookingInformation = result;
+      state.loading = false;
+    });
+});
+
+const NO_ENTRIES: DayEntries = { events: [], deadlines: [] };
+
+const entriesOfSelectedDay = ({ calendar: { calendarTimeSlots, selectedDate } }: AppState) =>
+  calendarTimeSlots[selectedDate] ?? NO_ENTRIES;
+
+export const getSelectedDate = (state: AppState) => state.calendar.selectedDate;
+export const getDottedDays = (state: AppState) => state.calendar.dottedDays;
+export const getCalendarTimeSlots = (state: AppState) => entriesOfSelectedDay(state).events;
+export const getSelectedDayDeadlines = (state: AppState) => entriesOfSelectedDay(state).deadlines;
+export const getCalendarLoading = (state: AppState) => state.calendar.loading;
+export const getCalendarError = (state: AppState) => state.calendar.error;
+export const getStartDate = (state: AppState) => state.calendar.startDate;
+export const getEndDate = (state: AppState) => state.calendar.endDate;
+export const getBookingInformation = (state: AppState) => state.calendar.bookingInformation;

@@ -1,0 +1,44 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { type ActivityRecord, getGroupTrainingInfo } from '@/core/api';
+import { defineRequest } from '@/core/store';
+import type { AppState } from '../types';
+
+type GroupEventDetailsState = {
+  /** One booking per participant. */
+  events: ActivityRecord[];
+  groupStart: string | null;
+};
+
+const initialState: GroupEventDetailsState = { events: [], groupStart: null };
+
+const loadingGroup = defineRequest<ActivityRecord[], { groupStart: string }>(
+  'LOAD_GROUP_EVENT_DETAILS',
+  'LOAD_GROUP_EVENT_DETAILS_SUCCESS',
+  'LOAD_GROUP_EVENT_DETAILS_FAILED',
+);
+
+/** A group lesson is known by its start as a UTC date-time. */
+export const getGroupEventDetails = (groupStart: string) =>
+  loadingGroup.send(() => getGroupTrainingInfo(groupStart), { groupStart }, { partKey: 'groupEventDetails' });
+
+export const groupEventDetails = createReducer(initialState, (builder) => {
+  builder
+    // One group's participants must not stand under another's heading.
+    .addCase(loadingGroup.requested, (state, { groupStart }) =>
+      groupStart === state.groupStart ? state : { events: [], groupStart },
+    )
+    .addCase(loadingGroup.succeeded, (state, { result }) => {
+      state.events = result;
+    });
+});
+
+const ofFirstEvent =
+  <Field extends keyof ActivityRecord>(field: Field) =>
+  (state: AppState): ActivityRecord[Field] | undefined =>
+    state.groupEventDetails.events[0]?.[field];
+
+export const getGroupEvents = (state: AppState) => state.groupEventDetails.events;
+export const getTime = ofFirstEvent('date');
+export const getDuration = ofFirstEvent('duration');
+export const getLocation = ofFirstEvent('location');
+export const getType = ofFirstEvent('type');

@@ -1,0 +1,46 @@
+export type { BookingInformation } from './bookingInformation';
+export {
+  type CalendarState,
+  cleanCalendar,
+  getBookingInformation,
+  getCalendarError,
+  getCalendarLoading,
+  getCalendarTimeSlots,
+  getDottedDays,
+  getEndDate,
+  getSelectedDate,
+  getSelectedDayDeadlines,
+  getStartDate,
+  loadRiderCalendar,
+  loadTrainerCalendar,
+  selectDate,
+  setBookingInformationData,
+} from './calendar';
+export { CalendarDayMarking, type DayDot } from './calendarDayMarking';
+export {
+  getEventDetailsData,
+  getEventDetailsError,
+  getEventDetailsLoading,
+  loadEventDetails,
+  resetEventDetails,
+} from './eventDetails';
+export { getDuration, getGroupEventDetails, getGroupEvents, getLocation, getTime, getType } from './groupEventDetails';
+export {
+  deleteTimeSlot,
+  type EditedTimeSlot,
+  getOccurrence,
+  getTimeSlot,
+  getTimeSlotId,
+  loadTimeSlot,
+  saveTimeSlot,
+  updateTimeSlotHandler,
+} from './newTimeSlot';
+export {
+  getBookedEndTime,
+  getBookedStartTime,
+  getDate,
+  getNextFreeTimeSlotDate,
+  getNextFreeTimeSlotEndTime,
+  getNextFreeTimeSlotStartTime,
+  getNextTimeSlot,
+} from './nextTimeSlot';

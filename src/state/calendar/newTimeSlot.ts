@@ -1,0 +1,60 @@
+import { createReducer } from '@reduxjs/toolkit';
+import {
+  type ApiResponse,
+  type ConflictResolutionMode,
+  createTimeSlot,
+  deleteTimeSlotById,
+  getTimeSlotById,
+  type RepeaterSettings,
+  type StoredTimeSlot,
+  type TimeSlot,
+  type TimeSlotRemoval,
+  type TimeSlotRequest,
+  type TimeSlotUpdate,
+  updateTimeSlot,
+} from '@/core/api';
+import { defineRequest } from '@/core/store';
+import type { AppState } from '../types';
+
+/** Before a slot is loaded it has neither times nor a trainer. */
+export type EditedTimeSlot = Partial<TimeSlot> & Pick<TimeSlot, 'date' | 'trainingTypes' | 'available'>;
+
+type NewTimeSlotState = { slotId: string | null; timeSlot: EditedTimeSlot; repeaterSettings: RepeaterSettings };
+
+const initialState: NewTimeSlotState = {
+  slotId: null,
+  timeSlot: { date: '', location: '', trainingTypes: [], available: true },
+  repeaterSettings: { enabled: false, weekDays: [] },
+};
+
+const saving = defineRequest<string>('SAVE_TIME_SLOT', 'SAVE_TIME_SLOT_SUCCESS', 'SAVE_TIME_SLOT_FAILED');
+const loading = defineRequest<StoredTimeSlot>('LOAD_TIME_SLOT', 'LOAD_TIME_SLOT_SUCCESS', 'LOAD_TIME_SLOT_FAILED');
+const updating = defineRequest<string>(
+  'SAVE_TIMESLOT_STATE',
+  'SAVE_TIMESLOT_STATE_SUCCESS',
+  'SAVE_TIMESLOT_STATE_FAILED',
+);
+const deleting = defineRequest<ApiResponse>('DELETE_TIME_SLOT', 'DELETE_TIME_SLOT_SUCCESS', 'DELETE_TIME_SLOT_FAILED');
+
+export const saveTimeSlot = (request: TimeSlotRequest, mode: ConflictResolutionMode) =>
+  saving.send(() => createTimeSlot(request, mode));
+export const loadTimeSlot = (id: string) => loading.send(() => getTimeSlotById(id), {}, { partKey: 'newTimeSlot' });
+export const updateTimeSlotHandler = (request: TimeSlotUpdate, isSingle: boolean, mode: ConflictResolutionMode) =>
+  updating.send(() => updateTimeSlot(request, isSingle, mode));
+export const deleteTimeSlot = (request: TimeSlotRemoval, isSingle: boolean, mode: ConflictResolutionMode) =>
+  deleting.send(() => deleteTimeSlotById(request, isSingle ? 'single' : 'series', mode));
+
+const isRepeated = ({ enabled, timeInterval, recurrency, reps, interval, weekDays }: RepeaterSettings) =>
+  Boolean(enabled && timeInterval && recurrency && reps && interval && weekDays !== null);
+
+export const newTimeSlot = createReducer(initialState, (builder) => {
+  builder.addCase(loading.succeeded, (_, { result: { id, timeSlot, repeaterSettings } }) => ({
+    slotId: id,
+    timeSlot,
+    repeaterSettings: { ...repeaterSettings, enabled: isRepeated(repeaterSettings) },
+  }));
+});
+
+export const getTimeSlotId = (state: AppState) => state.newTimeSlot.slotId;
+export const getTimeSlot = (state: AppState) => state.newTimeSlot.timeSlot;
+export const getOccurrence = (state: AppState) => state.newTimeSlot.repeaterSettings;

@@ -1,0 +1,16 @@
+import type { ApiFailure, StreamParameters } from '@/core/api';
+import { defineAction } from '@/core/store';
+
+export const GET_STREAM_PARAMETERS = 'GET_STREAM_PARAMETERS';
+export const GET_STREAM_PARAMETERS_SUCCESS = 'GET_STREAM_PARAMETERS_SUCCESS';
+export const GET_STREAM_PARAMETERS_FAILED = 'GET_STREAM_PARAMETERS_FAILED';
+
+export const streamParameters = {
+  asked: defineAction<{ sessionId: string }>(GET_STREAM_PARAMETERS),
+  arrived: defineAction<{ result: StreamParameters }>(GET_STREAM_PARAMETERS_SUCCESS),
+  refused: defineAction<{ error: ApiFailure }>(GET_STREAM_PARAMETERS_FAILED),
+};
+
+export const getStreamParameters = (sessionId: string) => streamParameters.asked({ sessionId });
+export const getStreamParametersSuccess = (result: StreamParameters) => streamParameters.arrived({ result });
+export const getStreamParametersError = (error: ApiFailure) => streamParameters.refused({ error });

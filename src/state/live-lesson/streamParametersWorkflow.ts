@@ -1,0 +1,20 @@
+import { getStreamingParameters, isApiFailure } from '@/core/api';
+import { askServer, putAction } from '@/core/store';
+import { latestUntilSignOut } from '../latestUntilSignOut';
+import {
+  GET_STREAM_PARAMETERS,
+  type getStreamParameters,
+  getStreamParametersError,
+  getStreamParametersSuccess,
+} from './streamParameters';
+
+function* loadStreamParameters({ sessionId }: ReturnType<typeof getStreamParameters>): Generator<unknown, void, never> {
+  try {
+    yield* putAction(getStreamParametersSuccess(yield* askServer(() => getStreamingParameters(sessionId))));
+  } catch (error) {
+    if (!isApiFailure(error)) throw error;
+    yield* putAction(getStreamParametersError(error));
+  }
+}
+
+export const liveLessonStream = latestUntilSignOut(GET_STREAM_PARAMETERS, loadStreamParameters);
