@@ -1,0 +1,75 @@
+import cors from '@fastify/cors';
+import fastifyStatic from '@fastify/static';
+import type { TypeBoxTypeProvider } from '@fastify/type-provider-typebox';
+import websocket from '@fastify/websocket';
+import Fastify, { type FastifyInstance } from 'fastify';
+import { families } from './families';
+import { documentChannel } from './hosted/documentChannel';
+import { identityProviders } from './hosted/identityProviders';
+import { pushChannel } from './hosted/pushChannel';
+import { checkSignIn } from './http/checkSignIn';
+import { readJson } from './http/readJson';
+import { sendRefusals } from './http/sendRefusals';
+import { createServices, type ServiceOptions } from './services';
+import { testControls } from './testControls';
+import { serveWebApp } from './webApp';
+
+export interface ServerOptions extends ServiceOptions {
+  /** Adds `/test-controls`, which anybody may call. */
+  withTestControls: boolean;
+  /** Folder of the built web app, served beside the API. */
+  webAppFolder: string | null;
+}
+
+const assetsFolder = `${__dirname}/assets`;
+
+export async function createServer(options: ServerOptions): Promise<FastifyInstance> {
+  const services = createServices(options);
+  const app = Fastify({
+    logger: { level: 'error' },
+    forceCloseConnections: true,
+    routerOptions: { maxParamLength: 500 },
+    // The app's calls are checked as they come: a number sent as text is refused, not converted.
+    ajv: { customOptions: { coerceTypes: false, removeAdditional: true } },
+  }).withTypeProvider<TypeBoxTypeProvider>();
+
+  sendRefusals(app);
+  readJson(app);
+  app.decorateRequest('account', null);
+  app.decorateRequest('session', null);
+  await app.register(cors, {
+    origin: /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/,
+    methods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    allowedHeaders: [
+      'Authorization',
+      'Accept-Language',
+      'App-Version',
+      'X-Client-Platform',
+      'X-Time-Zone',
+      'X-File-Name',
+      'Content-Type',
+    ],
+    maxAge: 600,
+  });
+  if (options.withTestControls) testControls(app, services);
+
+  await app.register(websocket);
+  await app.register(documentChannel(services));
+  await app.register(pushChannel(services));
+  await app.register(identityProviders(services));
+  await app.register(fastifyStatic, { root: assetsFolder, prefix: '/pictures/', maxAge: '1d' });
+  await app.register(async (api) => {
+    checkSignIn(api, services);
+    for (const family of families(services)) await api.register(family);
+  });
+  if (options.webAppFolder) await serveWebApp(app, options.webAppFolder);
+
+  app.addHook('onResponse', async ({ method }) => {
+    if (method !== 'GET') services.database.changed();
+  });
+  app.addHook('onClose', async () => {
+    await services.database.close();
+    await services.files.close();
+  });
+  return app;
+}

@@ -1,0 +1,36 @@
+import type { FastifyPluginAsync } from 'fastify';
+import type { Services } from '../services';
+import { activities } from './activities';
+import { chat } from './chat';
+import { clientLog } from './clientLog';
+import { feed } from './feed';
+import { horseEvents } from './horseEvents';
+import { horses } from './horses';
+import { onboarding } from './onboarding';
+import { payments } from './payments';
+import { profile } from './profile';
+import { referenceLists } from './referenceLists';
+import { registration } from './registration';
+import { tokenFamily } from './token';
+import { trainerMaterials } from './trainerMaterials';
+import { trainers } from './trainers';
+import { uploads } from './uploads';
+
+/** One entry per API family. */
+export const families = (services: Services): FastifyPluginAsync[] => [
+  tokenFamily(services),
+  referenceLists,
+  registration(services),
+  profile(services),
+  uploads(services),
+  trainers(services),
+  trainerMaterials(services),
+  horses(services),
+  horseEvents(services),
+  activities,
+  chat(services),
+  payments,
+  feed(services),
+  onboarding(services),
+  clientLog(services),
+];

@@ -1,0 +1,71 @@
+import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
+import { Type } from '@sinclair/typebox';
+import { hashPassword } from '../database/passwords';
+import { applyProfileChanges, ProfileChanges } from '../database/profileChanges';
+import { userProfile } from '../database/views';
+import { readerOf } from '../http/reader';
+import { refuse } from '../http/refusal';
+import { languageOf, originOf, signedIn } from '../http/request';
+import type { Services } from '../services';
+import { emailInUse } from './registration';
+
+const pendingFlags = { upcoming: 'upcomings', requests: 'requests', feedbacks: 'feedbacks' } as const;
+
+/** The signed-in person's own record. */
+export const profile =
+  ({ database, signIns, signedTokens }: Services): FastifyPluginAsyncTypebox =>
+  async (app) => {
+    app.get('/users/me', async (request) => userProfile(database, signedIn(request), readerOf(request)));
+
+    app.put('/users/me', { schema: { body: ProfileChanges } }, async (request) => {
+      const account = signedIn(request);
+      const { email, password } = request.body;
+      if (email !== undefined) {
+        const owner = database.accountByEmail(account.type, email);
+        if (owner && owner !== account) throw refuse(400, emailInUse[languageOf(request)]);
+        account.email = email.trim();
+      }
+      if (password !== undefined) {
+        account.passwordHash = hashPassword(password);
+        account.mailedPasswordHash = null;
+        signIns.end(account.id, request.session ?? undefined);
+      }
+      applyProfileChanges(account, request.body, originOf(request));
+      return userProfile(database, account, readerOf(request));
+    });
+
+    app.delete('/users/me', async (request, reply) => {
+      const { id } = signedIn(request);
+      const { records } = database;
+      records.accounts = records.accounts.filter((account) => account.id !== id);
+      records.horses = records.horses.filter(({ ownerId }) => ownerId !== id);
+      signIns.end(id);
+      return reply.code(204).send();
+    });
+
+    app.post('/users/start', async (request) => {
+      signedIn(request).language = languageOf(request);
+      return {};
+    });
+
+    app.post('/users/firebase/tokens', async (request) => ({
+      customToken: signedTokens.sign('documents', { userId: signedIn(request).id }),
+    }));
+
+    app.get('/users/me/pending-activities-v2', async (request) => signedIn(request).pendingActivities);
+
+    app.post(
+      '/users/me/pending-activities/view/:list',
+      {
+        schema: {
+          params: Type.Object({
+            list: Type.Union([Type.Literal('upcoming'), Type.Literal('requests'), Type.Literal('feedbacks')]),
+          }),
+        },
+      },
+      async (request) => {
+        signedIn(request).pendingActivities[pendingFlags[request.params.list]] = false;
+        return {};
+      },
+    );
+  };

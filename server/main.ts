@@ -1,0 +1,54 @@
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { parseArgs } from 'node:util';
+import { createServer } from './createServer';
+import { riderSignIn, trainerSignIn } from './database/accounts';
+import { compressWebApp } from './webApp/compress';
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: process.env.PORT ?? '8090' },
+    data: { type: 'string', default: process.env.TOVANIK_DATA ?? '.data' },
+    web: { type: 'string', default: process.env.TOVANIK_WEB ?? 'dist/web' },
+    reset: { type: 'boolean', default: false },
+    test: { type: 'boolean', default: false },
+  },
+});
+
+const say = (sentence: string) => process.stdout.write(`${sentence}\n`);
+
+async function start(): Promise<void> {
+  const webAppFolder = resolve(values.web);
+  const hasWebApp = existsSync(`${webAppFolder}/index.html`);
+  if (hasWebApp) await compressWebApp(webAppFolder);
+
+  const server = await createServer({
+    dataFolder: values.test ? null : resolve(values.data),
+    startFresh: values.reset,
+    withTestControls: values.test,
+    webAppFolder: hasWebApp ? webAppFolder : null,
+    report: values.test ? () => {} : say,
+  });
+  const stop = () => {
+    server.close().then(
+      () => process.exit(0),
+      (error: unknown) => {
+        say(`The server did not stop cleanly: ${String(error)}`);
+        process.exit(1);
+      },
+    );
+  };
+  process.once('SIGINT', stop);
+  process.once('SIGTERM', stop);
+
+  const address = await server.listen({ host: '127.0.0.1', port: Number(values.port) });
+  say(`Tovanik's server listens on ${address}`);
+  if (!hasWebApp) say('It has no web app to serve yet.');
+  for (const { role, email, password } of [riderSignIn, trainerSignIn]) say(`${role}: ${email}, password ${password}`);
+}
+
+start().catch((error: unknown) => {
+  const isTaken = error instanceof Error && 'code' in error && error.code === 'EADDRINUSE';
+  say(isTaken ? `Port ${values.port} is in use: stop what runs there, or choose another with --port.` : String(error));
+  process.exit(1);
+});

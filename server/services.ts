@@ -1,0 +1,44 @@
+import { Database } from './database/database';
+import { Documents } from './hosted/documents';
+import { FileStorage } from './hosted/fileStorage';
+import { Mails } from './hosted/mails';
+import { Push } from './hosted/push';
+import { SignedTokens } from './hosted/signedTokens';
+import { defaultSettings, type Settings } from './settings';
+import { SignIns } from './signIns';
+
+export interface ServiceOptions {
+  /** Holds the saved records and the uploaded files; null keeps everything until the process ends. */
+  dataFolder: string | null;
+  startFresh: boolean;
+  /** Receives sentences for the person who runs the server. */
+  report: (sentence: string) => void;
+}
+
+/** What the routes share. */
+export interface Services {
+  settings: Settings;
+  database: Database;
+  signIns: SignIns;
+  signedTokens: SignedTokens;
+  documents: Documents;
+  push: Push;
+  files: FileStorage;
+  mails: Mails;
+}
+
+export function createServices({ dataFolder, startFresh, report }: ServiceOptions): Services {
+  const settings = structuredClone(defaultSettings);
+  const file = dataFolder ? `${dataFolder}/database.json` : null;
+  const database = new Database({ file, startFresh, report });
+  return {
+    settings,
+    database,
+    signIns: new SignIns(database, settings),
+    signedTokens: new SignedTokens(database),
+    documents: new Documents(database),
+    push: new Push(database),
+    files: new FileStorage(dataFolder && `${dataFolder}/files`),
+    mails: new Mails(database, report),
+  };
+}

@@ -1,0 +1,59 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { type Static, Type } from '@sinclair/typebox';
+import type { FastifyReply, FastifyRequest } from 'fastify';
+
+export const Failure = Type.Object({
+  /** Path without its query; a "*" at the end stands for any rest. */
+  path: Type.String({ pattern: '^/' }),
+  method: Type.Optional(Type.String()),
+  /** How many calls it meets. */
+  times: Type.Optional(Type.Integer({ minimum: 1 })),
+  /** Waits first. Alone, it only makes the answer late. */
+  delayMs: Type.Optional(Type.Integer({ minimum: 0 })),
+  outcome: Type.Optional(
+    Type.Union([
+      Type.Literal('answer'),
+      /** Never answers. */
+      Type.Literal('hang'),
+      /** Cuts the connection: for the app, no answer came. */
+      Type.Literal('drop'),
+      Type.Object({ status: Type.Integer({ minimum: 200, maximum: 599 }), body: Type.Optional(Type.Unknown()) }),
+    ]),
+  ),
+});
+type Failure = Static<typeof Failure>;
+
+/** Calls that go wrong on purpose. */
+export class Failures {
+  private planned: { failure: Failure; left: number }[] = [];
+
+  plan(failure: Failure): void {
+    this.planned.push({ failure, left: failure.times ?? 1 });
+  }
+
+  clear(): void {
+    this.planned = [];
+  }
+
+  async meet(request: FastifyRequest, reply: FastifyReply): Promise<unknown> {
+    const entry = this.planned.find(({ failure }) => matches(failure, request));
+    if (!entry) return undefined;
+    entry.left -= 1;
+    if (entry.left === 0) this.planned = this.planned.filter((other) => other !== entry);
+
+    const { delayMs = 0, outcome = 'answer' } = entry.failure;
+    await sleep(delayMs);
+    if (outcome === 'answer') return undefined;
+    if (typeof outcome === 'object')
+      return reply.code(outcome.status).send(outcome.body ?? { error: `Planned failure ${outcome.status}` });
+    reply.hijack();
+    if (outcome === 'drop') request.raw.socket.destroy();
+    return reply;
+  }
+}
+
+function matches({ path, method }: Failure, request: FastifyRequest): boolean {
+  const called = request.url.split('?')[0] ?? '';
+  const fits = path.endsWith('*') ? called.startsWith(path.slice(0, -1)) : called === path;
+  return fits && (!method || method.toUpperCase() === request.method);
+}
