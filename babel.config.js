@@ -1,4 +1,8 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  const isTest = api.env('test');
+  return {
+    presets: ['babel-preset-expo'],
+    // Jest has no module loader of its own for `import()`.
+    plugins: isTest ? ['dynamic-import-node'] : [],
+  };
 };

@@ -2,6 +2,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-config.resolver.blockList = [/\/(e2e|server|dist|scripts)\/.*/, /\.test\.tsx?$/];
+const notOfTheApp = ['e2e', 'server', 'dist', 'scripts', '.data'].map(
+  (folder) => new RegExp(`^${__dirname.replace(/[^\w/]/g, '\\$&')}/${folder.replace('.', '\\.')}/.*`),
+);
+config.resolver.blockList = [...notOfTheApp, /\.test\.tsx?$/];
 
 module.exports = config;

@@ -3,13 +3,12 @@ import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createServer } from './createServer';
 import { riderSignIn, trainerSignIn } from './database/accounts';
-import { compressWebApp } from './webApp/compress';
 
 const { values } = parseArgs({
   options: {
-    port: { type: 'string', default: process.env.PORT ?? '8090' },
-    data: { type: 'string', default: process.env.TOVANIK_DATA ?? '.data' },
-    web: { type: 'string', default: process.env.TOVANIK_WEB ?? 'dist/web' },
+    port: { type: 'string', default: process.env.PORT ?? '4560' },
+    data: { type: 'string', default: '.data' },
+    app: { type: 'string', default: 'dist/web' },
     reset: { type: 'boolean', default: false },
     test: { type: 'boolean', default: false },
   },
@@ -18,9 +17,8 @@ const { values } = parseArgs({
 const say = (sentence: string) => process.stdout.write(`${sentence}\n`);
 
 async function start(): Promise<void> {
-  const webAppFolder = resolve(values.web);
+  const webAppFolder = resolve(values.app);
   const hasWebApp = existsSync(`${webAppFolder}/index.html`);
-  if (hasWebApp) await compressWebApp(webAppFolder);
 
   const server = await createServer({
     dataFolder: values.test ? null : resolve(values.data),

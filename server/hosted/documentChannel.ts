@@ -60,13 +60,8 @@ function serve(socket: WebSocket, { documents, signedTokens, database }: Service
       case 'set':
         documents.set(user(), request.path, request.data);
         return null;
-      case 'add':
-        return documents.add(user(), request.path, request.data);
       case 'update':
         documents.update(user(), request.path, request.fields);
-        return null;
-      case 'delete':
-        documents.delete(user(), request.path);
         return null;
     }
   };

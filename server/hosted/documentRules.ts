@@ -1,6 +1,6 @@
 import type { DocumentData } from './protocol';
 
-export type DocumentAction = 'read' | 'create' | 'replace' | 'update' | 'delete';
+export type DocumentAction = 'read' | 'create' | 'replace' | 'update';
 
 /**
  * Who may do what with a document: a chat belongs to its two people (its id is made of their ids),
@@ -15,14 +15,17 @@ export function isAllowed(
   const [collection, id = '', subcollection] = path;
   if (collection === 'chats') {
     const isMember = id.split('_').includes(userId);
-    if (subcollection === undefined) return isMember && action !== 'delete' && action !== 'update';
+    if (subcollection === undefined) return isMember && action !== 'update';
     if (subcollection !== 'messages' || !isMember) return false;
     return action === 'create' ? authorOf(data) === userId : action === 'read' || action === 'update';
   }
-  if (collection === 'visitedChats') return id === userId && subcollection === 'chats' && action !== 'delete';
-  if (collection === 'analysesStatuses') return action === 'read' && data?.userId === userId;
+  if (collection === 'visitedChats') return id === userId && subcollection === 'chats';
+  if (collection === 'analysesStatuses') return action === 'read' && (!data || data.userId === userId);
   return false;
 }
+
+/** A message stays as it was sent; only its question gets an answer. */
+export const isChangeable = (field: string) => field === 'question.answer';
 
 function authorOf(message: DocumentData | undefined): unknown {
   const user = message?.user;

@@ -1,7 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import type { Database } from '../database/database';
 import { runQuery, withField } from './documentQueries';
-import { type DocumentAction, isAllowed } from './documentRules';
+import { type DocumentAction, isAllowed, isChangeable } from './documentRules';
 import type { DocumentData, DocumentErrorCode, DocumentQuery, StoredDocument } from './protocol';
 
 export class DocumentError extends Error {
@@ -42,26 +41,14 @@ export class Documents {
     this.write(collection, id, data);
   }
 
-  add(userId: string, collectionPath: string[], data: DocumentData): string {
-    const id = randomUUID();
-    this.set(userId, [...collectionPath, id], data);
-    return id;
-  }
-
   update(userId: string, path: string[], fields: DocumentData): void {
     const { collection, id } = split(path);
     const stored = this.collection(collection)[id];
     this.check(userId, 'update', path, stored);
+    if (!Object.keys(fields).every(isChangeable)) throw new DocumentError('permission-denied', 'Missing permissions.');
     if (!stored) throw new DocumentError('not-found', 'There is no such document.');
     const changed = Object.entries(fields).reduce((data, [name, value]) => withField(data, name, value), stored);
     this.write(collection, id, changed);
-  }
-
-  delete(userId: string, path: string[]): void {
-    const { collection, id } = split(path);
-    this.check(userId, 'delete', path, this.collection(collection)[id]);
-    delete this.database.records.documents[collection]?.[id];
-    this.notify(collection);
   }
 
   /** For the server's own writing: no rules. */

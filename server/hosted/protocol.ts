@@ -39,13 +39,10 @@ export const DocumentRequest = Type.Union([
   Type.Object({ id, do: Type.Literal('watchDocument'), path: Path }),
   /** `watch` is the id of the request that began the watch. */
   Type.Object({ id, do: Type.Literal('unwatch'), watch: Type.Integer() }),
-  /** Replaces the document. */
+  /** Makes the document or replaces it. The app chooses the ids of new documents. */
   Type.Object({ id, do: Type.Literal('set'), path: Path, data: Fields }),
-  /** New document in a collection, under an id that the database chooses. */
-  Type.Object({ id, do: Type.Literal('add'), path: Path, data: Fields }),
   /** Changes single fields of an existing document; a dotted name reaches into a record. */
   Type.Object({ id, do: Type.Literal('update'), path: Path, fields: Fields }),
-  Type.Object({ id, do: Type.Literal('delete'), path: Path }),
 ]);
 export type DocumentRequest = Static<typeof DocumentRequest>;
 
@@ -54,8 +51,8 @@ export interface StoredDocument {
   data: DocumentData;
 }
 
-/** `get` and `watchDocument` answer one document or null, `query` and `watch` a list, `add` the new document's id. */
-export type DocumentResult = StoredDocument | StoredDocument[] | string | null;
+/** `get` and `watchDocument` answer one document or null, `query` and `watch` a list, all others null. */
+export type DocumentResult = StoredDocument | StoredDocument[] | null;
 export type DocumentErrorCode = 'unauthenticated' | 'permission-denied' | 'not-found' | 'invalid-argument';
 export type DocumentAnswer =
   { id: number; result: DocumentResult } | { id: number; error: { code: DocumentErrorCode; message: string } };

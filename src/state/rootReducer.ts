@@ -1,5 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { signInNumber } from '@/core/store';
+import { marnfeld } from './analysis/marnfeld';
 import { appHeader } from './app-messages/appHeader';
 import { onboardPopup } from './app-messages/onboardPopup';
 import { updateAppMessage } from './app-messages/updateAppMessage';
@@ -8,10 +9,16 @@ import { eventDetails } from './calendar/eventDetails';
 import { groupEventDetails } from './calendar/groupEventDetails';
 import { newTimeSlot } from './calendar/newTimeSlot';
 import { nextTimeSlot } from './calendar/nextTimeSlot';
+import { premiumTrainerCrm } from './dashboard/premiumTrainerCrm';
 import { audioFeedback } from './feedback/audioFeedback';
 import { feedback } from './feedback/feedback';
 import { inbox } from './inbox/inbox';
+import { invoice } from './invoice/invoice';
 import { training } from './live-lesson/training';
+import { history } from './payments/history';
+import { payments } from './payments/payments';
+import { transactions } from './payments/transactions';
+import { unpaidInvoice } from './payments/unpaidInvoice';
 import { bank } from './payout-account/bank';
 import { payoutsActions } from './payout-account/payoutsActions';
 import { requiredActions } from './payout-account/requiredActions';
@@ -22,6 +29,7 @@ import { registration } from './profile/registration';
 import { archives } from './recorded-lessons/archives';
 import { login } from './session/login';
 import { shared } from './session/shared';
+import { trainingDiary } from './training-diary/trainingDiary';
 
 const slices = combineReducers({
   login,
@@ -37,15 +45,23 @@ const slices = combineReducers({
   nextTimeSlot,
   archives,
   bank,
+  payments,
   trainerPayments,
+  history,
+  invoice,
+  unpaidInvoice,
+  transactions,
   inbox,
+  premiumTrainerCrm,
   payoutsActions,
   requiredActions,
   phoneNumberSuggestion,
   groupEventDetails,
   updateAppMessage,
   appHeader,
+  trainingDiary,
   onboardPopup,
+  marnfeld,
 });
 
 type State = ReturnType<typeof slices>;

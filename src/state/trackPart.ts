@@ -4,10 +4,14 @@ import { trackRequest } from './trackRequest';
 
 type Part = { loading: boolean; error: boolean };
 
-type PartHooks<Tracked, Result, Extra extends object> = {
-  requested?: (part: Tracked, action: ReturnType<RequestFamily<Result, Extra>['requested']>) => void;
-  succeeded?: (part: Tracked, action: ReturnType<RequestFamily<Result, Extra>['succeeded']>) => void;
-  failed?: (part: Tracked, action: ReturnType<RequestFamily<Result, Extra>['failed']>) => void;
+type Hook<State, Tracked, Create extends (...fields: never) => object> = (
+  part: Tracked,
+  action: ReturnType<Create>,
+  slice: Draft<State>,
+) => void;
+
+type PartHooks<State, Tracked, Result, Extra extends object> = {
+  [Step in keyof Omit<RequestFamily<Result, Extra>, 'send'>]?: Hook<State, Tracked, RequestFamily<Result, Extra>[Step]>;
 };
 
 /** Records a server request in the part of a slice that has the flags `loading` and `error` for it. */
@@ -15,24 +19,24 @@ export const trackPart = <State extends object, Result, Extra extends object, Tr
   builder: ActionReducerMapBuilder<State>,
   request: RequestFamily<Result, Extra>,
   partOf: (state: Draft<State>) => Tracked,
-  { requested, succeeded, failed }: PartHooks<Tracked, Result, Extra>,
+  { requested, succeeded, failed }: PartHooks<State, Tracked, Result, Extra>,
 ) =>
   trackRequest(builder, request, {
     requested: (state, action) => {
       const part = partOf(state);
       part.loading = true;
       part.error = false;
-      requested?.(part, action);
+      requested?.(part, action, state);
     },
     succeeded: (state, action) => {
       const part = partOf(state);
       part.loading = false;
-      succeeded?.(part, action);
+      succeeded?.(part, action, state);
     },
     failed: (state, action) => {
       const part = partOf(state);
       part.loading = false;
       part.error = true;
-      failed?.(part, action);
+      failed?.(part, action, state);
     },
   });

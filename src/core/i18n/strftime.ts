@@ -1,4 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs';
+import './dates';
 import { translations } from './dictionaries';
 import { i18n } from './locale';
 

@@ -53,11 +53,14 @@ const wasAnswered = (outcome: Outcome) =>
   'result' in outcome || (isApiFailure(outcome.error) && outcome.error.response !== undefined);
 
 function* callUntilAnswered(call: () => Promise<unknown>): Generator<unknown, Outcome, never> {
+  const startedBy = signInNumber();
   for (let count = 1; ; count += 1) {
     const outcome = yield* waitFor(() => attempt(call));
     if (wasAnswered(outcome)) return outcome;
     if (count % ATTEMPTS === 0) yield* waitFor(askToTryAgain);
     else yield* pause(PAUSE_BETWEEN_ATTEMPTS);
+    // Sent again now, it would be carried out in the name of whoever has signed in since.
+    if (startedBy !== signInNumber()) return outcome;
   }
 }
 

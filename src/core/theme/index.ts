@@ -28,3 +28,4 @@ export const styles = {
     backgroundColor: '#f39200',
   },
 } as const;
+export { loadFonts } from './loadFonts';

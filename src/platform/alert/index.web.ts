@@ -1,3 +1,4 @@
+import { note } from '../browser/journal';
 import type { AlertButton, SystemAlert } from './contract';
 
 export type { AlertButton, SystemAlert } from './contract';
@@ -37,7 +38,8 @@ const buttonElement = (dialog: HTMLDialogElement, { text, onPress }: AlertButton
 };
 
 export const systemAlert: SystemAlert = {
-  show: (title, message, buttons) => {
+  show: (title, message, buttons = [{ text: 'OK' }]) => {
+    note('alert', { title, message, buttons: buttons.map(({ text }) => text) });
     addStyle();
     const dialog = document.createElement('dialog');
     dialog.className = 'system-alert';

@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit';
 import { type ApiResponse, type Country, type NewUser, postRegisterUser, uploadImage } from '@/core/api';
 import { defineAction, defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
-import { trackRequest } from '../trackRequest';
 
 export type PickedPicture = { uri: string; fileName: string; type: string };
 

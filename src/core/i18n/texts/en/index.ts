@@ -1,7 +1,11 @@
 import { ActionDialog } from './ActionDialog';
+import { Activity } from './Activity';
 import { AddBank } from './AddBank';
 import { AppUpdate } from './AppUpdate';
+import { AudioFeedback } from './AudioFeedback';
 import { BankItem } from './BankItem';
+import { Book } from './Book';
+import { Calendar } from './Calendar';
 import { Card } from './Card';
 import { DailyFeed } from './DailyFeed';
 import { DailyFeedPromotionBanner } from './DailyFeedPromotionBanner';
@@ -9,9 +13,11 @@ import { DeleteDialog } from './DeleteDialog';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Favourites } from './Favourites';
 import { Feed } from './Feed';
+import { Feedback } from './Feedback';
 import { ForgotPassword } from './ForgotPassword';
 import { General } from './General';
 import { HISTORY } from './HISTORY';
+import { Inbox } from './Inbox';
 import { Invoice } from './Invoice';
 import { Landing } from './Landing';
 import { Marnfeld } from './Marnfeld';
@@ -24,23 +30,30 @@ import { Premium } from './Premium';
 import { PremiumCRM } from './PremiumCRM';
 import { Profile } from './Profile';
 import { Receipt } from './Receipt';
+import { Recording } from './Recording';
 import { Registration } from './Registration';
 import { RequiredActions } from './RequiredActions';
 import { SelectInterests } from './SelectInterests';
 import { Start } from './Start';
+import { Streaming } from './Streaming';
 import { Stripe } from './Stripe';
 import { TovanikClub } from './TovanikClub';
 import { TrainerCard } from './TrainerCard';
 import { Trainers } from './Trainers';
+import { Training } from './Training';
 import { TrainingDiary } from './TrainingDiary';
 import { Transactions } from './Transactions';
 import { YearlySummary } from './YearlySummary';
 
 export const english = {
   ActionDialog,
+  Activity,
   AddBank,
   AppUpdate,
+  AudioFeedback,
   BankItem,
+  Book,
+  Calendar,
   Card,
   DailyFeed,
   DailyFeedPromotionBanner,
@@ -48,9 +61,11 @@ export const english = {
   ErrorBoundary,
   Favourites,
   Feed,
+  Feedback,
   ForgotPassword,
   General,
   HISTORY,
+  Inbox,
   Invoice,
   Landing,
   Marnfeld,
@@ -63,14 +78,17 @@ export const english = {
   PremiumCRM,
   Profile,
   Receipt,
+  Recording,
   Registration,
   RequiredActions,
   SelectInterests,
   Start,
+  Streaming,
   Stripe,
   TovanikClub,
   TrainerCard,
   Trainers,
+  Training,
   TrainingDiary,
   Transactions,
   YearlySummary,

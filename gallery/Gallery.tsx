@@ -1,0 +1,52 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { loadTexts } from '@/core/i18n';
+import { loadFonts } from '@/core/theme';
+import { launchScreen } from '@/platform/launch-screen';
+
+type Page = { pieces: Record<string, ComponentType> };
+
+const pages: Record<string, () => Promise<Page>> = {
+  example: () => import('./example'),
+};
+
+const wanted = new URLSearchParams(globalThis.location?.search);
+
+/** Shows the kit's parts side by side: `?page=dialogs`, and `&piece=NAME` for one alone. */
+export const Root = () => {
+  const [pieces, setPieces] = useState<Page['pieces']>({});
+  useEffect(() => {
+    const load = async () => {
+      await Promise.all([loadTexts(), loadFonts()]);
+      const page = await pages[wanted.get('page') ?? 'example']?.();
+      setPieces(page?.pieces ?? {});
+      launchScreen.hide();
+    };
+    load();
+  }, []);
+  const only = wanted.get('piece');
+  if (only) {
+    const Piece = pieces[only];
+    return Piece ? <Piece /> : null;
+  }
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {Object.entries(pieces).map(([name, Piece]) => (
+        <Section key={name} name={name} Piece={Piece} />
+      ))}
+    </ScrollView>
+  );
+};
+
+const Section = ({ name, Piece }: { name: string; Piece: ComponentType }) => (
+  <>
+    <Text style={styles.name}>{name}</Text>
+    <Piece />
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  content: { padding: 16, gap: 12 },
+  name: { marginTop: 16, color: '#7a7e82', fontSize: 12 },
+});

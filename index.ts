@@ -1,0 +1,9 @@
+import { registerRootComponent } from 'expo';
+import type { ComponentType } from 'react';
+
+// The bundler puts the value in and drops the other branch, so neither carries the other's code.
+const { Root }: { Root: ComponentType } = process.env.EXPO_PUBLIC_GALLERY
+  ? require('./gallery/Gallery')
+  : require('./src/navigator/Start');
+
+registerRootComponent(Root);

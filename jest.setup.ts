@@ -1,0 +1,3 @@
+import { loadSwedish } from '@/core/i18n/dictionaries';
+
+beforeAll(loadSwedish);

@@ -1,0 +1,25 @@
+import { spawn } from 'node:child_process';
+import { install } from './steps/install.mjs';
+import { root } from './steps/run.mjs';
+
+const API_PORT = process.env.PORT ?? '4560';
+
+await install();
+
+const start = (args, env = {}) =>
+  spawn(process.execPath, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
+
+const children = [
+  start(['--import', 'tsx', `${root}server/main.ts`, '--port', API_PORT]),
+  start([`${root}node_modules/.bin/expo`, 'start', '--web', ...process.argv.slice(2)], {
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL ?? `http://127.0.0.1:${API_PORT}`,
+  }),
+];
+
+const endAll = () => {
+  for (const child of children) child.kill('SIGTERM');
+};
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, endAll);
+for (const child of children) child.on('close', endAll);

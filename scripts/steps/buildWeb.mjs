@@ -1,0 +1,45 @@
+import { createHash } from 'node:crypto';
+import { readdir, readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import { root, runTool, stopWith } from './run.mjs';
+
+const SOURCES = ['src', 'public', 'index.ts', 'app.json', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const OUTPUT = `${root}dist/web`;
+const STAMP = `${OUTPUT}/.built-from`;
+
+const filesBelow = async (path) => {
+  const entries = await readdir(path, { withFileTypes: true, recursive: true }).catch(() => null);
+  if (!entries) return [path];
+  return entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath ?? entry.path, entry.name));
+};
+
+const fingerprint = async () => {
+  const files = (await Promise.all(SOURCES.map((source) => filesBelow(root + source)))).flat();
+  const hash = createHash('sha256');
+  for (const [name, value] of Object.entries(process.env).sort()) {
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value};`);
+  }
+  for (const file of files.filter((name) => !name.includes('.test.')).sort()) {
+    hash.update(file).update(await readFile(file).catch(() => ''));
+  }
+  return hash.digest('hex');
+};
+
+const compress = async () => {
+  const files = (await filesBelow(OUTPUT)).filter((file) => /\.(js|css|html|json|ttf|svg)$/.test(file));
+  await Promise.all(files.map(async (file) => writeFile(`${file}.gz`, await promisify(gzip)(await readFile(file)))));
+};
+
+/** Builds the app for the browser when anything that goes into it has changed. */
+export const buildWeb = async () => {
+  const current = await fingerprint();
+  if (current === (await readFile(STAMP, 'utf8').catch(() => ''))) return OUTPUT;
+  console.log('Building the app for the browser ...');
+  const { ok, output } = await runTool('expo', ['export', '--platform', 'web', '--output-dir', OUTPUT], { quiet: true });
+  if (!ok) stopWith(`The app could not be built:\n${output}`);
+  await compress();
+  await writeFile(STAMP, current);
+  return OUTPUT;
+};

@@ -1,0 +1,31 @@
+import { spawn } from 'node:child_process';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('../..', import.meta.url));
+
+/** The framework's command-line tool asks outside hosts unless told to stay offline. */
+const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' };
+
+/** Ends the whole script with one sentence, for faults that a person can mend. */
+export const stopWith = (sentence) => {
+  console.error(`\n${sentence}\n`);
+  process.exit(1);
+};
+
+/** Runs a command; `quiet` keeps its output back unless it fails. Gives whether it succeeded, and its output. */
+export const run = (command, args, { quiet = false, env = {}, cwd = root } = {}) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd,
+      env: { ...environment, ...env },
+      stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
+    });
+    const output = [];
+    child.stdout?.on('data', (chunk) => output.push(chunk));
+    child.stderr?.on('data', (chunk) => output.push(chunk));
+    child.on('error', (error) => resolve({ ok: false, output: error.message }));
+    child.on('close', (code) => resolve({ ok: code === 0, output: Buffer.concat(output).toString() }));
+  });
+
+/** A program of an installed package. */
+export const runTool = (name, args, options) => run(process.execPath, [`${root}node_modules/.bin/${name}`, ...args], options);

@@ -1,0 +1,38 @@
+import { buildWeb } from './steps/buildWeb.mjs';
+import { findChromium } from './steps/chromium.mjs';
+import { install } from './steps/install.mjs';
+import { runTool } from './steps/run.mjs';
+
+// `npm test -- journeys` runs one kind of check alone.
+const wanted = process.argv.slice(2);
+const results = [];
+
+/** Runs one kind of check; what it prints is shown only when it fails. */
+const check = async (name, work) => {
+  if (wanted.length > 0 && !wanted.some((word) => name.includes(word))) return;
+  const start = Date.now();
+  const { ok, output } = await work();
+  results.push(ok);
+  console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+  if (!ok) console.log(output);
+};
+
+const bundle = (platform) => () =>
+  runTool('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], { quiet: true });
+
+await install();
+const chromium = await findChromium();
+
+await Promise.all([
+  check('types', () => runTool('tsc', ['--noEmit'], { quiet: true })),
+  check('lint', () => runTool('biome', ['ci', '--max-diagnostics=50'], { quiet: true })),
+]);
+await check('unit tests', () => runTool('jest', ['--silent'], { quiet: true }));
+await buildWeb();
+await check('journeys', () => runTool('playwright', ['test'], { quiet: true, env: { CHROMIUM_PATH: chromium } }));
+await check('Android bundle', bundle('android'));
+await check('iOS bundle', bundle('ios'));
+
+const passed = results.filter(Boolean).length;
+console.log(`\n${passed} passed, ${results.length - passed} failed`);
+process.exit(passed === results.length ? 0 : 1);
