@@ -1,19 +1,32 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
 import { signInNumber } from '@/core/store';
+import { achievementNotification } from './achievements/achievementNotification';
+import { achievements } from './achievements/achievements';
+import { activity } from './activities/activity';
+import { activityDetails } from './activities/activityDetails';
+import { riderActivity } from './activities/riderActivity';
+import { trainerActivity } from './activities/trainerActivity';
 import { marnfeld } from './analysis/marnfeld';
 import { appHeader } from './app-messages/appHeader';
 import { onboardPopup } from './app-messages/onboardPopup';
 import { updateAppMessage } from './app-messages/updateAppMessage';
+import { booking } from './booking/booking';
+import { riderBookingDuration, riderBookingType } from './booking/choices';
 import { calendar } from './calendar/calendar';
 import { eventDetails } from './calendar/eventDetails';
 import { groupEventDetails } from './calendar/groupEventDetails';
 import { newTimeSlot } from './calendar/newTimeSlot';
 import { nextTimeSlot } from './calendar/nextTimeSlot';
 import { premiumTrainerCrm } from './dashboard/premiumTrainerCrm';
+import { riderFeed } from './feed/riderFeed';
+import { topics } from './feed/topics';
+import { videoDownloadToast } from './feed/videoDownloadToast';
 import { audioFeedback } from './feedback/audioFeedback';
 import { feedback } from './feedback/feedback';
 import { inbox } from './inbox/inbox';
+import { onboardingQuestionary } from './interests/interests';
 import { invoice } from './invoice/invoice';
+import { userLikes } from './likes/userLikes';
 import { training } from './live-lesson/training';
 import { history } from './payments/history';
 import { payments } from './payments/payments';
@@ -29,20 +42,38 @@ import { registration } from './profile/registration';
 import { archives } from './recorded-lessons/archives';
 import { login } from './session/login';
 import { shared } from './session/shared';
+import { favourites, favouritesIntention, favouritesTrainers } from './trainers/favourites';
+import { suggestion } from './trainers/suggestion';
+import { toast } from './trainers/toast';
+import { trainers } from './trainers/trainers';
 import { trainingDiary } from './training-diary/trainingDiary';
 
 const slices = combineReducers({
+  riderBookingDuration,
+  riderBookingType,
   login,
+  trainers,
   registration,
   profile,
   training,
+  booking,
   feedback,
   audioFeedback,
+  activity,
+  trainerActivity,
+  activityDetails,
+  riderActivity,
+  suggestion,
+  riderFeed,
   shared,
   calendar,
   newTimeSlot,
   eventDetails,
   nextTimeSlot,
+  favourites,
+  favouritesTrainers,
+  favouritesIntention,
+  toast,
   archives,
   bank,
   payments,
@@ -60,7 +91,13 @@ const slices = combineReducers({
   updateAppMessage,
   appHeader,
   trainingDiary,
+  onboardingQuestionary,
+  achievements,
+  achievementNotification,
+  topics,
+  userLikes,
   onboardPopup,
+  videoDownloadToast,
   marnfeld,
 });
 

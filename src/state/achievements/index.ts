@@ -1,0 +1,8 @@
+export {
+  type AchievementNotice,
+  dequeueAchievement,
+  dequeueAllAchievements,
+  enqueueAchievement,
+  getAchievementToNotifyAbout,
+} from './achievementNotification';
+export { getAchievements, getAchievementsError, getAchievementsLoading, loadAchievements } from './achievements';

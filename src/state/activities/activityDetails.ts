@@ -1,0 +1,39 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { type ActivityRecord, type ActivityType, getActivityByTypeAndId } from '@/core/api';
+import { defineRequest } from '@/core/store';
+import { errorText } from '../errorText';
+import { trackRequest } from '../trackRequest';
+import type { AppState } from '../types';
+
+type ActivityDetails = {
+  data: ActivityRecord | null;
+  /** The server's code or a text key. */
+  error: string | null;
+  loading: boolean;
+};
+
+const initialState: ActivityDetails = { data: null, error: null, loading: true };
+
+const loadingDetails = defineRequest<ActivityRecord>('LOAD_DETAILS', 'LOAD_DETAILS_SUCCESS', 'LOAD_DETAILS_ERROR');
+
+export const loadActivityDetails = (type: ActivityType, id: string) =>
+  loadingDetails.send(() => getActivityByTypeAndId(type, id, true), {}, { partKey: 'activityDetails' });
+
+export const activityDetails = createReducer(initialState, (builder) => {
+  trackRequest(builder, loadingDetails, {
+    loading: 'loading',
+    requested: (state) => {
+      state.error = null;
+    },
+    succeeded: (state, { result }) => {
+      state.data = result;
+    },
+    failed: (state, { error }) => {
+      state.error = errorText(error, { fallback: 'General.SERVER_ERROR' });
+    },
+  });
+});
+
+export const getActivityDetails = (state: AppState) => state.activityDetails.data;
+export const getActivityDetailsLoading = (state: AppState) => state.activityDetails.loading;
+export const getActivityDetailsError = (state: AppState) => state.activityDetails.error;

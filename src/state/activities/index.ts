@@ -1,0 +1,23 @@
+export {
+  areFeedbackActivitiesPending,
+  areRequestActivitiesPending,
+  areUpcomingActivitiesPending,
+  getShouldRefreshActivities,
+  invalidateActivities,
+  isAnyActivityPending,
+  pendingActivitiesLoaded,
+  refreshedActivities,
+  viewPendingFeedbacks,
+  viewPendingRequests,
+  viewPendingUpcomings,
+} from './activity';
+export {
+  getActivityDetails,
+  getActivityDetailsError,
+  getActivityDetailsLoading,
+  loadActivityDetails,
+} from './activityDetails';
+export type { ActivityList, ActivityRow, PlaceholderRow } from './activityList';
+export { connectActivityServices } from './activityServices';
+export * as riderActivities from './riderActivity';
+export * as trainerActivities from './trainerActivity';

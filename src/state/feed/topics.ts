@@ -1,0 +1,167 @@
+import { type ActionReducerMapBuilder, createReducer } from '@reduxjs/toolkit';
+import {
+  addTopicLike,
+  addTopicToSaved,
+  addTopicView,
+  type DisciplineInfo,
+  getInterests,
+  getSavedTopics,
+  getTopic,
+  getTopics,
+  getTopicsForPremium,
+  getTopicsSeries,
+  removeTopicFromSaved,
+  removeTopicLike,
+  type TopicsPage,
+  type TopicVideo,
+} from '@/core/api';
+import { apiRequest, defineRequest, type RequestFamily } from '@/core/store';
+import { trackPart } from '../trackPart';
+import { loadingDisciplineDetails } from '../trainers';
+
+export type TopicLikesAndSaves = Pick<TopicVideo, 'isLikedByMe' | 'likes' | 'isSavedByMe'>;
+
+type Part<Data> = { data: Data | null; loading: boolean; error: boolean };
+
+export type TopicsState = {
+  /** By video id: the one place where likes and saves change, laid over every video that is shown. */
+  topicsLikesAndSaves: Record<string, TopicLikesAndSaves>;
+  list: Part<TopicsPage>;
+  details: Part<TopicVideo>;
+  series: Part<TopicVideo[]>;
+  saved: Part<TopicVideo[]>;
+  forPremium: Part<TopicVideo[]>;
+  allInterests: Part<DisciplineInfo[]>;
+  disciplineDetails: { data: TopicVideo[] | null };
+  haveRecentlySavedVideo: boolean;
+};
+
+const notAskedFor = { data: null, loading: false, error: false };
+const notLoaded = { data: null, loading: true, error: false };
+
+const initialState: TopicsState = {
+  topicsLikesAndSaves: {},
+  list: notAskedFor,
+  details: notLoaded,
+  series: notLoaded,
+  saved: notLoaded,
+  forPremium: notLoaded,
+  allInterests: notAskedFor,
+  disciplineDetails: { data: null },
+  haveRecentlySavedVideo: false,
+};
+
+const family = <Result, Extra extends object = object>(type: string) =>
+  defineRequest<Result, Extra>(type, `${type}_SUCCESS`, `${type}_FAILED`);
+
+const loadingList = family<TopicsPage, { count: number; skip: number }>('LOAD_TOPICS');
+const loadingDetails = family<TopicVideo>('LOAD_TOPIC_DETAILS');
+const loadingSeries = family<TopicVideo[]>('LOAD_TOPICS_SERIES');
+const loadingSaved = family<TopicVideo[]>('LOAD_TOPICS_SAVED');
+const loadingForPremium = family<{ topics: TopicVideo[] }>('LOAD_TOPICS_FOR_PREMIUM');
+const loadingAllInterests = family<DisciplineInfo[]>('LOAD_ALL_INTERESTS');
+const liking = family<unknown, { id: string }>('TOPIC_LIKE_ADD');
+const unliking = family<unknown, { id: string }>('TOPIC_LIKE_REMOVE');
+const saving = family<unknown, { id: string }>('TOPIC_SAVED_ADD');
+const unsaving = family<unknown, { id: string }>('TOPIC_SAVED_REMOVE');
+
+export const loadTopics = (filter: string, interestIds: number[], count: number, skip: number) =>
+  loadingList.send(() => getTopics(filter, interestIds, count, skip), { count, skip }, { partKey: 'topics.list' });
+export const loadTopicDetails = (id: string) =>
+  loadingDetails.send(() => getTopic(id), {}, { partKey: 'topics.details' });
+export const loadTopicsSeries = (id: string) =>
+  loadingSeries.send(() => getTopicsSeries(id), {}, { partKey: 'topics.series' });
+export const loadSavedTopics = () => loadingSaved.send(getSavedTopics);
+export const loadTopicsForPremium = () => loadingForPremium.send(getTopicsForPremium);
+export const loadAllInterests = () => loadingAllInterests.send(getInterests);
+export const likeTopic = (id: string) => liking.send(() => addTopicLike(id), { id });
+export const unlikeTopic = (id: string) => unliking.send(() => removeTopicLike(id), { id });
+export const saveTopic = (id: string) => saving.send(() => addTopicToSaved(id), { id });
+export const removeSavedTopic = (id: string) => unsaving.send(() => removeTopicFromSaved(id), { id });
+export const registerTopicView = (id: string) => apiRequest(['TOPIC_VIEW'], () => addTopicView(id));
+
+type LikesAndSaves = Pick<TopicsState, 'topicsLikesAndSaves'>;
+
+const takeLikesAndSaves = ({ topicsLikesAndSaves }: LikesAndSaves, videos: TopicVideo[]) => {
+  for (const { id, isLikedByMe, likes, isSavedByMe } of videos) {
+    topicsLikesAndSaves[id] = { isLikedByMe, likes, isSavedByMe };
+  }
+};
+
+const markLiked =
+  (isLikedByMe: boolean, step: 1 | -1) =>
+  ({ topicsLikesAndSaves }: LikesAndSaves, { id }: { id: string }) => {
+    const video = topicsLikesAndSaves[id];
+    if (!video || video.isLikedByMe === isLikedByMe) return;
+    video.isLikedByMe = isLikedByMe;
+    video.likes += step;
+  };
+const addLike = markLiked(true, 1);
+const takeLikeBack = markLiked(false, -1);
+
+const markSaved = ({ topicsLikesAndSaves }: LikesAndSaves, id: string, isSavedByMe: boolean) => {
+  const video = topicsLikesAndSaves[id];
+  if (video) video.isSavedByMe = isSavedByMe;
+};
+
+const trackVideos = <Result>(
+  builder: ActionReducerMapBuilder<TopicsState>,
+  name: 'series' | 'saved' | 'forPremium',
+  request: RequestFamily<Result, object>,
+  videosOf: (result: Result) => TopicVideo[],
+) =>
+  trackPart(builder, request, (state) => state[name], {
+    succeeded: (part, { result }, state) => {
+      part.data = videosOf(result);
+      takeLikesAndSaves(state, part.data);
+    },
+  });
+
+export const topics = createReducer(initialState, (builder) => {
+  builder
+    .addCase(liking.requested, addLike)
+    .addCase(unliking.failed, addLike)
+    .addCase(unliking.requested, takeLikeBack)
+    .addCase(liking.failed, takeLikeBack)
+    .addCase(saving.requested, (state, { id }) => {
+      markSaved(state, id, true);
+      state.haveRecentlySavedVideo = true;
+    })
+    .addCase(saving.failed, (state, { id }) => markSaved(state, id, false))
+    .addCase(unsaving.requested, (state, { id }) => markSaved(state, id, false))
+    .addCase(unsaving.failed, (state, { id }) => markSaved(state, id, true))
+    .addCase(unsaving.succeeded, ({ saved }, { id }) => {
+      if (saved.data) saved.data = saved.data.filter((video) => video.id !== id);
+    })
+    .addCase(loadingDisciplineDetails.succeeded, (state, { result: { featuredVideos } }) => {
+      state.disciplineDetails.data = featuredVideos;
+      takeLikesAndSaves(state, featuredVideos);
+    });
+  trackPart(builder, loadingList, ({ list }) => list, {
+    succeeded: (list, { skip, result }, state) => {
+      if (skip === 0) list.data = result;
+      else if (list.data) {
+        list.data.topics.push(...result.topics);
+        list.data.hasMore = result.hasMore;
+      }
+      takeLikesAndSaves(
+        state,
+        result.topics.flatMap(({ video }) => video ?? []),
+      );
+    },
+  });
+  trackPart(builder, loadingDetails, ({ details }) => details, {
+    succeeded: (details, { result }, state) => {
+      details.data = result;
+      takeLikesAndSaves(state, [result]);
+    },
+  });
+  trackVideos(builder, 'series', loadingSeries, (videos) => videos);
+  trackVideos(builder, 'saved', loadingSaved, (videos) => videos);
+  trackVideos(builder, 'forPremium', loadingForPremium, (result) => result.topics);
+  trackPart(builder, loadingAllInterests, ({ allInterests }) => allInterests, {
+    succeeded: (interests, { result }) => {
+      interests.data = result;
+    },
+  });
+});

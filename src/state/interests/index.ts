@@ -1,0 +1,7 @@
+export {
+  getInterests,
+  getInterestsLoading,
+  getOnboardingQuestionary,
+  getRiderInterests,
+  loadingInterests,
+} from './interests';

@@ -1,0 +1,1 @@
+export { getLikesForUser, likeTrainer, loadLikes, loadLikesBatched, unlikeTrainer } from './userLikes';

@@ -1,0 +1,67 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { getUsersLikes, type LikeCount, likeUser, type TrainerRecord, type UserLikes, unlikeUser } from '@/core/api';
+import { defineAction, defineRequest } from '@/core/store';
+import { trackPart } from '../trackPart';
+import { loadingAll, loadingSuggestedTrainers, searching, searchingMore } from '../trainers';
+import type { AppState } from '../types';
+
+type LikesState = {
+  /** By user id. */
+  data: Record<string, LikeCount>;
+  loading: boolean;
+  error: boolean;
+};
+
+const initialState: LikesState = { data: {}, loading: false, error: false };
+
+const liking = defineRequest<unknown, { userId: string }>('LIKE_USER', 'LIKE_USER_SUCCESS', 'LIKE_USER_FAILED');
+const unliking = defineRequest<unknown, { userId: string }>('UNLIKE_USER', 'UNLIKE_USER_SUCCESS', 'UNLIKE_USER_FAILED');
+const loadingLikes = defineRequest<{ likes: UserLikes[] }>(
+  'LOAD_USER_LIKES',
+  'LOAD_USER_LIKES_SUCCESS',
+  'LOAD_USER_LIKES_FAILED',
+);
+export const likesWanted = defineAction<{ userIds: string[] }>('LOAD_USER_LIKES_BATCHED');
+
+export const likeTrainer = (userId: string) => liking.send(() => likeUser(userId), { userId });
+export const unlikeTrainer = (userId: string) => unliking.send(() => unlikeUser(userId), { userId });
+export const loadLikes = (userIds: string[]) => loadingLikes.send(() => getUsersLikes(userIds));
+/** Rides along with what other cards ask for at about the same time. */
+export const loadLikesBatched = (userIds: string[]) => likesWanted({ userIds });
+
+const count =
+  (likedByMe: boolean, step: 1 | -1) =>
+  (state: LikesState, { userId }: { userId: string }) => {
+    const likes = state.data[userId];
+    if (!likes || likes.likedByMe === likedByMe) return;
+    likes.likedByMe = likedByMe;
+    likes.amount += step;
+  };
+const countLike = count(true, 1);
+const countUnlike = count(false, -1);
+
+const takeFromTrainers = ({ data }: LikesState, { result }: { result: TrainerRecord[] }) => {
+  for (const { id, likes } of result) {
+    if (likes) data[id] = likes;
+    else delete data[id];
+  }
+};
+
+export const userLikes = createReducer(initialState, (builder) => {
+  builder
+    .addCase(liking.requested, countLike)
+    .addCase(unliking.failed, countLike)
+    .addCase(unliking.requested, countUnlike)
+    .addCase(liking.failed, countUnlike)
+    .addCase(loadingSuggestedTrainers.succeeded, takeFromTrainers)
+    .addCase(searching.succeeded, takeFromTrainers)
+    .addCase(searchingMore.succeeded, takeFromTrainers)
+    .addCase(loadingAll.succeeded, takeFromTrainers);
+  trackPart(builder, loadingLikes, (state) => state, {
+    succeeded: ({ data }, { result }) => {
+      for (const { userId, likedByMe, amount } of result.likes) data[userId] = { likedByMe, amount };
+    },
+  });
+});
+
+export const getLikesForUser = (state: AppState, userId: string): LikeCount | undefined => state.userLikes.data[userId];

@@ -1,0 +1,31 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { sleep } from '@/core/events';
+import { defineAction } from '@/core/store';
+import type { AppDispatch, AppState } from '../types';
+
+/** `isFavourite` is the trainer's state before the change that the toast confirms. */
+type FavouriteToast = { isFavourite: boolean; trainerId: string };
+
+export const SHOW_TOAST = 'SHOW_TOAST';
+export const HIDE_TOAST = 'HIDE_TOAST';
+const SHOWN_FOR = 3000;
+
+const showing = defineAction<FavouriteToast>(SHOW_TOAST);
+const hiding = defineAction<{ trainerId: string }>(HIDE_TOAST);
+
+/** Changes nothing while a toast shows. */
+export const toggleToast =
+  ({ isFavourite, trainerId }: FavouriteToast) =>
+  async (dispatch: AppDispatch, getState: () => AppState) => {
+    if (getState().toast) return;
+    dispatch(showing({ isFavourite, trainerId }));
+    await sleep(SHOWN_FOR);
+    dispatch(hiding({ trainerId }));
+  };
+
+const noToast: FavouriteToast | null = null;
+export const toast = createReducer<FavouriteToast | null>(noToast, (builder) => {
+  builder.addCase(showing, (_, { isFavourite, trainerId }) => ({ isFavourite, trainerId })).addCase(hiding, () => null);
+});
+
+export const getFavouriteToast = (state: AppState) => state.toast;

@@ -1,0 +1,110 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { type Competence, type Country, searchTrainers, type TrainerRecord } from '@/core/api';
+import { t } from '@/core/i18n';
+import { defineAction, defineRequest } from '@/core/store';
+import { trackRequest } from '../trackRequest';
+
+type District = { name: string };
+
+type TrainersState = {
+  country: Country | null;
+  district: District | null;
+  name: string | null;
+  competence: Competence | null;
+  /** Null while a new search runs, and after one that failed. */
+  trainers: TrainerRecord[] | null;
+  loading: boolean;
+  hasMore: boolean;
+  resultsTitle: string;
+};
+
+const initialState = (): TrainersState => ({
+  country: null,
+  district: null,
+  name: null,
+  competence: null,
+  trainers: [],
+  loading: false,
+  hasMore: false,
+  resultsTitle: t('Trainers.ALL_TRAINERS'),
+});
+
+const countrySelected = defineAction<{ country: Country | null }>('COUNTRY_SELECTED');
+const districtSelected = defineAction<{ district: District | null }>('DISTRICT_SELECTED');
+const competenceSelected = defineAction<{ competence: Competence | null }>('COMPETENCE_SELECTED');
+const nameChanged = defineAction<{ value: string | null }>('NAME_CHANGED');
+export const loadingAll = defineRequest<TrainerRecord[]>('ALL_TRAINERS', 'ALL_TRAINERS_SUCCESS', 'ALL_TRAINERS_FAILED');
+export const searching = defineRequest<TrainerRecord[]>(
+  'SEARCH_TRAINERS',
+  'SEARCH_TRAINERS_SUCCESS',
+  'SEARCH_TRAINERS_FAILED',
+);
+export const searchingMore = defineRequest<TrainerRecord[]>(
+  'SEARCH_TRAINERS_MORE',
+  'SEARCH_TRAINERS_MORE_SUCCESS',
+  'SEARCH_TRAINERS_MORE_FAILED',
+);
+
+/** A page of an earlier search comes to nothing. */
+const SEARCH = { partKey: 'trainerSearch' };
+
+type Criteria = [
+  name?: string | null,
+  competence?: Competence | null,
+  district?: string | null,
+  country?: string | null,
+];
+
+export const selectCountry = (country: Country | null = null) => countrySelected({ country });
+export const selectDistrict = (district: District | null = null) => districtSelected({ district });
+export const selectCompetence = (competence: Competence | null = null) => competenceSelected({ competence });
+export const changeName = (value: string | null) => nameChanged({ value });
+export const allTrainers = () => loadingAll.send(() => searchTrainers(), {}, SEARCH);
+export const search = (...[name, competence, district, country]: Criteria) =>
+  searching.send(() => searchTrainers(name, competence?.id, district, country), {}, SEARCH);
+export const searchNext = (...[name, competence, district, country, skip]: [...Required<Criteria>, skip: number]) =>
+  searchingMore.send(() => searchTrainers(name, competence?.id, district, country, skip), {}, SEARCH);
+
+export const trainers = createReducer(initialState, (builder) => {
+  builder
+    .addCase(countrySelected, (state, { country }) => {
+      state.country = country;
+    })
+    .addCase(districtSelected, (state, { district }) => {
+      state.district = district;
+    })
+    .addCase(competenceSelected, (state, { competence }) => {
+      state.competence = competence;
+    })
+    .addCase(nameChanged, (state, { value }) => {
+      state.name = value;
+    });
+  trackRequest(builder, loadingAll, {
+    loading: 'loading',
+    requested: (state) => {
+      Object.assign(state, initialState(), { loading: true });
+    },
+    succeeded: (state, { result }) => {
+      state.trainers = result;
+      state.hasMore = true;
+    },
+  });
+  trackRequest(builder, searching, {
+    loading: 'loading',
+    requested: (state) => {
+      state.trainers = null;
+    },
+    succeeded: (state, { result }) => {
+      state.trainers = result;
+      state.hasMore = true;
+      state.resultsTitle = t('Trainers.SEARCH_RESULTS');
+    },
+  });
+  trackRequest(builder, searchingMore, {
+    loading: 'loading',
+    succeeded: (state, { result }) => {
+      state.trainers?.push(...result);
+      state.hasMore = result.length > 0;
+    },
+  });
+});
