@@ -1,0 +1,8 @@
+export {
+  type AnalysisResultsChanges,
+  loadAnalysisResults,
+  refreshAnalysisResults,
+  resetAnalysisResults,
+  updateAnalysisResults,
+} from './marnfeld';
+export { getRiderAnalysisResults } from './selectors';

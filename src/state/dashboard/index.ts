@@ -1,0 +1,19 @@
+export type { DashboardState } from './premiumTrainerCrm';
+export {
+  loadAllFeedbackForRider,
+  loadAllSessionsForSpecificRider,
+  loadAnalyticsIncome,
+  loadAnalyticsSessions,
+  loadIncome,
+  loadIncomeMonthly,
+  loadMonthlyAverageSessions,
+  loadNextTraining,
+  loadNextTrainingForSpecificStudent,
+  loadStatistics,
+  loadStudentRevenue,
+  loadTotalWeekly,
+  loadTotalWeeklyIncome,
+  loadTrainerStudents,
+  resetSearchUsers,
+  searchUsers,
+} from './requests';

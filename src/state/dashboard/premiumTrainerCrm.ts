@@ -1,0 +1,178 @@
+import { type ActionReducerMapBuilder, createReducer, type Draft } from '@reduxjs/toolkit';
+import {
+  type ActivityRecord,
+  type ApiFailure,
+  type BookedTotals,
+  type CrmFeedback,
+  type CrmStudent,
+  type CurrencyAmounts,
+  type FoundUser,
+  failureStatus,
+  type IncomeStatistics,
+  type IncomeSummary,
+  type MonthlyTotals,
+  type NearestSession,
+  type WeeklySessionStatistics,
+} from '@/core/api';
+import type { RequestFamily } from '@/core/store';
+import {
+  loadingAnalyticsIncome,
+  loadingAnalyticsSessions,
+  loadingFeedback,
+  loadingIncome,
+  loadingMonthlyIncome,
+  loadingMonthlySessions,
+  loadingNextTraining,
+  loadingNextTrainingOfStudent,
+  loadingRevenue,
+  loadingSessions,
+  loadingStatistics,
+  loadingTotalIncome,
+  loadingTotalWeekly,
+  resetSearchUsers,
+  searching,
+  studentLoaded,
+  studentsLoaded,
+} from './requests';
+
+/** Null until the first request, without `data` until its answer. */
+type Part<Data, Flag extends string = 'loading'> = ({ data?: Data } & Record<Flag, boolean>) | null;
+
+export type DashboardState = {
+  /** The trainer's students. */
+  data: CrmStudent[] | null;
+  /** The one whose card is open. */
+  student: CrmStudent | null;
+  /** The latest failure of any request. */
+  error: ApiFailure | null;
+  /** The next sessions are being loaded. */
+  loading: boolean;
+  statistics: Part<WeeklySessionStatistics>;
+  income: Part<IncomeStatistics>;
+  nextTraining: Part<NearestSession[]>;
+  nextTrainingForSpecificStudent: Part<NearestSession[]>;
+  riderSessions: Part<ActivityRecord[]>;
+  feedback: Part<CrmFeedback[]>;
+  myCalendar: Part<MonthlyTotals<number>>;
+  incomeMonthly: Part<MonthlyTotals<CurrencyAmounts>>;
+  analytics: Part<WeeklySessionStatistics, 'sessionsLoading'>;
+  analyticsincome: Part<IncomeStatistics, 'sessionsLoading'>;
+  totalAnalyticsSessions: Part<BookedTotals, 'isLoading'>;
+  totalAnalyticsIncome: { totalWeeklyIncome?: IncomeSummary; totalWeeklyLoading: boolean } | null;
+  studentRevenue: Part<IncomeSummary, 'isLoading'>;
+  searchUsers: Part<FoundUser[]>;
+};
+
+const initialState: DashboardState = {
+  data: null,
+  student: null,
+  error: null,
+  loading: false,
+  statistics: null,
+  income: null,
+  nextTraining: null,
+  nextTrainingForSpecificStudent: null,
+  riderSessions: null,
+  feedback: null,
+  myCalendar: null,
+  incomeMonthly: null,
+  analytics: { sessionsLoading: true },
+  analyticsincome: null,
+  totalAnalyticsSessions: null,
+  totalAnalyticsIncome: null,
+  studentRevenue: null,
+  searchUsers: null,
+};
+
+type Builder = ActionReducerMapBuilder<DashboardState>;
+type Write<Data> = (state: Draft<DashboardState>, loading: boolean, data?: Data) => void;
+
+/** The server answers 404 when no session is booked. */
+const noneBooked = { nextSessions: [] };
+
+/**
+ * Each part is written anew at every step of its request; `write` knows the names that the part has for its fields.
+ * With `whenNotFound`, a 404 is such an answer and no failure.
+ */
+const holdPart = <Result>(
+  builder: Builder,
+  request: RequestFamily<Result, object>,
+  write: Write<Result>,
+  whenNotFound?: Result,
+) => {
+  builder
+    .addCase(request.requested, (state) => write(state, true))
+    .addCase(request.succeeded, (state, { result }) => write(state, false, result))
+    .addCase(request.failed, (state, { error }) => {
+      const isAnswer = whenNotFound !== undefined && failureStatus(error) === 404;
+      write(state, false, isAnswer ? whenNotFound : undefined);
+      if (!isAnswer) state.error = error;
+    });
+};
+
+export const premiumTrainerCrm = createReducer(initialState, (builder) => {
+  builder
+    .addCase(studentsLoaded, (state, { result }) => {
+      state.data = result;
+    })
+    .addCase(studentLoaded, (state, { result }) => {
+      state.student = result;
+    });
+  holdPart(builder, loadingStatistics, (state, loading, data) => {
+    state.statistics = { loading, data };
+  });
+  holdPart(builder, loadingIncome, (state, loading, data) => {
+    state.income = { loading, data };
+  });
+  holdPart(
+    builder,
+    loadingNextTraining,
+    (state, loading, answer) => {
+      state.loading = loading;
+      state.nextTraining = { loading, data: answer?.nextSessions };
+    },
+    noneBooked,
+  );
+  holdPart(
+    builder,
+    loadingNextTrainingOfStudent,
+    (state, loading, answer) => {
+      state.nextTrainingForSpecificStudent = { loading, data: answer?.nextSessions };
+    },
+    noneBooked,
+  );
+  holdPart(builder, loadingSessions, (state, loading, data) => {
+    state.riderSessions = { loading, data };
+  });
+  holdPart(builder, loadingFeedback, (state, loading, data) => {
+    state.feedback = { loading, data };
+  });
+  holdPart(builder, loadingMonthlySessions, (state, loading, data) => {
+    state.myCalendar = { loading, data };
+  });
+  holdPart(builder, loadingMonthlyIncome, (state, loading, data) => {
+    state.incomeMonthly = { loading, data };
+  });
+  // The charts stay while another filter or period loads.
+  holdPart(builder, loadingAnalyticsSessions, (state, sessionsLoading, data = state.analytics?.data) => {
+    state.analytics = { sessionsLoading, data };
+  });
+  holdPart(builder, loadingAnalyticsIncome, (state, sessionsLoading, data = state.analyticsincome?.data) => {
+    state.analyticsincome = { sessionsLoading, data };
+  });
+  holdPart(builder, loadingTotalWeekly, (state, isLoading, data) => {
+    state.totalAnalyticsSessions = { isLoading, data };
+  });
+  holdPart(builder, loadingTotalIncome, (state, totalWeeklyLoading, totalWeeklyIncome) => {
+    state.totalAnalyticsIncome = { totalWeeklyLoading, totalWeeklyIncome };
+  });
+  holdPart(builder, loadingRevenue, (state, isLoading, data) => {
+    state.studentRevenue = { isLoading, data };
+  });
+  holdPart(builder, searching, (state, loading, data) => {
+    state.searchUsers = { loading, data };
+  });
+  builder.addCase(resetSearchUsers.type, (state) => {
+    state.searchUsers = null;
+  });
+});

@@ -1,0 +1,139 @@
+import {
+  type ActivityRecord,
+  type ActivityType,
+  type BookedTotals,
+  type CrmFeedback,
+  type CrmStudent,
+  type CurrencyAmounts,
+  type FoundUser,
+  getAllSessionsByRiderId,
+  getAnalyticsIncomeForTrainer,
+  getAnalyticsSessionsForTrainer,
+  getIncomeForTrainer,
+  getMonthlyAverageSessions,
+  getMonthlyIncome,
+  getNextTraining,
+  getRevenueFromStudent,
+  getSearchRiders,
+  getStaticsForTrainer,
+  getTrainerStudents,
+  getWeeklyIncomeTotal,
+  getWeeklySessionsTotal,
+  type IncomeStatistics,
+  type IncomeSummary,
+  loadFeedbackForRider,
+  type MonthlyTotals,
+  type NearestSession,
+  type SearchField,
+  type WeeklySessionStatistics,
+} from '@/core/api';
+import type { StatisticsPeriod } from '@/core/settings';
+import { apiRequest, defineAction, defineRequest, defineReset } from '@/core/store';
+
+/** The empty text stands for all types together. */
+type TrainingTypeFilter = ActivityType | '';
+type NextSessions = { nextSessions: NearestSession[] };
+
+export const studentsLoaded = defineAction<{ result: CrmStudent[] }>('LOADING_STUDENTS');
+export const studentLoaded = defineAction<{ result: CrmStudent }>('LOADING_STUDENT_BY_ID');
+export const loadingStatistics = defineRequest<WeeklySessionStatistics>(
+  'LOAD_STATISTICS',
+  'LOAD_STATISTICS_SUCCESS',
+  'LOAD_STATISTICS_FAILED',
+);
+export const loadingIncome = defineRequest<IncomeStatistics>(
+  'LOAD_INCOME',
+  'LOAD_INCOME_SUCCESS',
+  'LOAD_INCOME_FAILED',
+);
+export const loadingNextTraining = defineRequest<NextSessions>(
+  'LOAD_NEXT_TRAINING',
+  'LOAD_NEXT_TRAINING_SUCCESS',
+  'LOAD_NEXT_TRAINING_FAILED',
+);
+export const loadingNextTrainingOfStudent = defineRequest<NextSessions>(
+  'LOAD_NEXT_TRAINING_SPECIFIC_STUDENT',
+  'LOAD_NEXT_TRAINING_SPECIFIC_STUDENT_SUCCESS',
+  'LOAD_NEXT_TRAINING_SPECIFIC_STUDENT_FAILED',
+);
+export const loadingSessions = defineRequest<ActivityRecord[]>(
+  'LOAD_SESSIONS_FOR_RIDER',
+  'LOAD_SESSIONS_FOR_RIDER_SUCCESS',
+  'LOAD_SESSIONS_FOR_RIDER_FAILED',
+);
+export const loadingFeedback = defineRequest<CrmFeedback[]>(
+  'LOAD_FEEDBACK_FOR_RIDER',
+  'LOAD_FEEDBACK_FOR_RIDER_SUCCESS',
+  'LOAD_FEEDBACK_FOR_RIDER_FAILED',
+);
+export const loadingMonthlySessions = defineRequest<MonthlyTotals<number>>(
+  'LOAD_MONTHLY_AVERAGE_SESSIONS',
+  'LOAD_MONTHLY_AVERAGE_SESSIONS_SUCCESS',
+  'LOAD_MONTHLY_AVERAGE_SESSIONS_FAILED',
+);
+export const loadingAnalyticsSessions = defineRequest<WeeklySessionStatistics>(
+  'LOADING_ANALYTIC_SESSIONS',
+  'LOADING_ANALYTIC_SESSIONS_SUCCESS',
+  'LOADING_ANALYTIC_SESSIONS_FAILED',
+);
+export const loadingAnalyticsIncome = defineRequest<IncomeStatistics>(
+  'LOADING_ANALYTIC_INCOME',
+  'LOADING_ANALYTIC_INCOME_SUCCESS',
+  'LOADING_ANALYTIC_INCOME_FAILED',
+);
+export const loadingTotalWeekly = defineRequest<BookedTotals>(
+  'LOAD_WEEKLY_TOTAL',
+  'LOAD_WEEKLY_TOTA_SUCCESS',
+  'LOAD_WEEKLY_TOTAL_FAILED',
+);
+export const loadingMonthlyIncome = defineRequest<MonthlyTotals<CurrencyAmounts>>(
+  'LOAD_INCOME_MONTHLY',
+  'LOAD_INCOME_MONTHLY_SUCCESS',
+  'LOAD_INCOME_MONTHLY_FAILED',
+);
+export const loadingTotalIncome = defineRequest<IncomeSummary>(
+  'LOAD_WEEKLY_INCOME_TOTAL',
+  'LOAD_WEEKLY_INCOME_TOTAL_SUCCESS',
+  'LOAD_WEEKLY_INCOME_TOTAL_FAILED',
+);
+export const loadingRevenue = defineRequest<IncomeSummary>(
+  'LOAD_STUDENT_REVENUE',
+  'LOAD_STUDENT_REVENUE_SUCCESS',
+  'LOAD_STUDENT_REVENUE_FAILED',
+);
+export const searching = defineRequest<FoundUser[]>('SEARCH_USERS', 'SEARCH_USERS_SUCCESS', 'SEARCH_USERS_FAILED');
+
+const SEARCH = 'searchUsers';
+
+export const loadTrainerStudents = () => apiRequest([studentsLoaded.type], getTrainerStudents);
+export const loadStatistics = () => loadingStatistics.send(getStaticsForTrainer);
+export const loadIncome = () => loadingIncome.send(getIncomeForTrainer);
+export const loadNextTraining = () => loadingNextTraining.send(() => getNextTraining());
+export const loadMonthlyAverageSessions = () => loadingMonthlySessions.send(getMonthlyAverageSessions);
+export const loadIncomeMonthly = () => loadingMonthlyIncome.send(getMonthlyIncome);
+
+export const loadNextTrainingForSpecificStudent = (riderId: string) =>
+  loadingNextTrainingOfStudent.send(() => getNextTraining(riderId), {}, { partKey: 'nextTrainingForSpecificStudent' });
+export const loadAllSessionsForSpecificRider = (riderId: string) =>
+  loadingSessions.send(() => getAllSessionsByRiderId(riderId), {}, { partKey: 'riderSessions' });
+export const loadAllFeedbackForRider = (riderId: string) =>
+  loadingFeedback.send(() => loadFeedbackForRider(riderId), {}, { partKey: 'riderFeedback' });
+export const loadStudentRevenue = (period: StatisticsPeriod, riderId: string) =>
+  loadingRevenue.send(() => getRevenueFromStudent(period, riderId), {}, { partKey: 'studentRevenue' });
+
+export const loadAnalyticsSessions = (trainingType: TrainingTypeFilter) =>
+  loadingAnalyticsSessions.send(() => getAnalyticsSessionsForTrainer(trainingType), {}, { partKey: 'analytics' });
+export const loadTotalWeekly = (from: string, to: string, trainingType: TrainingTypeFilter) =>
+  loadingTotalWeekly.send(
+    () => getWeeklySessionsTotal(from, to, trainingType),
+    {},
+    { partKey: 'totalAnalyticsSessions' },
+  );
+export const loadAnalyticsIncome = (period: StatisticsPeriod) =>
+  loadingAnalyticsIncome.send(() => getAnalyticsIncomeForTrainer(period), {}, { partKey: 'analyticsincome' });
+export const loadTotalWeeklyIncome = (period: StatisticsPeriod) =>
+  loadingTotalIncome.send(() => getWeeklyIncomeTotal(period), {}, { partKey: 'totalAnalyticsIncome' });
+
+export const searchUsers = (searchField: SearchField, searchTerm: string) =>
+  searching.send(() => getSearchRiders(searchField, searchTerm), {}, { partKey: SEARCH });
+export const resetSearchUsers = defineReset('SEARCH_USERS_RESET', SEARCH);

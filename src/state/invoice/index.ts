@@ -1,0 +1,12 @@
+export { resetErrors } from '../resetErrors';
+export {
+  hideInvoiceCreatedPopup,
+  loadCollectiveInvoiceSource,
+  loadIndividualInvoiceSource,
+  loadInvoice,
+  productSearch,
+  resetCollectiveInvoiceSource,
+  resetIndividualInvoiceSource,
+  resetInvoice,
+  sendInvoice,
+} from './invoice';

@@ -1,0 +1,5 @@
+export { resetErrors } from '../resetErrors';
+export { sendHistory } from './history';
+export { loadPaymentMethods, makeCardDefault } from './payments';
+export { deleteDraft, loadTransactionsList, loadTransactionsListMore, reloadTransaction } from './transactions';
+export { markAsPaid, reset, sendReminderToRider, triggerPayment } from './unpaidInvoice';

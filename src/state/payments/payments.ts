@@ -1,0 +1,38 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { type ApiResponse, getPaymentMethods, type PaymentMethod, postSetDefaultPaymentMethod } from '@/core/api';
+import { defineRequest } from '@/core/store';
+import { trackPart } from '../trackPart';
+
+type Payments = { loading: boolean; paymentMethods: PaymentMethod[]; error: boolean };
+
+const initialState: Payments = { loading: false, paymentMethods: [], error: false };
+
+const loadingCards = defineRequest<PaymentMethod[]>(
+  'LOAD_PAYMENT_METHODS',
+  'LOAD_PAYMENT_METHODS_SUCCESS',
+  'LOAD_PAYMENT_METHODS_FAILED',
+);
+const choosingDefault = defineRequest<ApiResponse, { paymentMethodId: string }>(
+  'MAKE_CARD_DEFAULT',
+  'MAKE_CARD_DEFAULT_SUCCESS',
+  'MAKE_CARD_DEFAULT_FAILED',
+);
+
+export const loadPaymentMethods = () => loadingCards.send(getPaymentMethods);
+export const makeCardDefault = (paymentMethodId: string) =>
+  choosingDefault.send(() => postSetDefaultPaymentMethod({ paymentMethodId }), { paymentMethodId });
+
+export const payments = createReducer(initialState, (builder) => {
+  trackPart(builder, loadingCards, (state) => state, {
+    succeeded: (state, { result }) => {
+      state.paymentMethods = [...result].sort((a, b) => Number(b.isDefault) - Number(a.isDefault));
+    },
+  });
+  builder
+    .addCase(choosingDefault.requested, (state, { paymentMethodId }) => {
+      for (const method of state.paymentMethods) method.isDefault = method.id === paymentMethodId;
+    })
+    .addCase(choosingDefault.failed, (state) => {
+      state.error = true;
+    });
+});

@@ -1,0 +1,93 @@
+import { createReducer } from '@reduxjs/toolkit';
+import {
+  type ApiResponse,
+  getTransactionsList,
+  type InvoiceListEntry,
+  type InvoiceListPage,
+  type InvoiceListSearch,
+  removeDraft,
+} from '@/core/api';
+import { defineAction, defineRequest } from '@/core/store';
+import { trackPart } from '../trackPart';
+
+type SearchParams = Omit<InvoiceListSearch, 'continuationToken'>;
+
+type TransactionsList = {
+  invoices: InvoiceListEntry[] | null;
+  loading: boolean;
+  error: boolean;
+  continuationToken: string | null;
+  /** What the first page was loaded with; further pages and reloads go on with it. */
+  previousParams: SearchParams;
+};
+
+const emptyList: TransactionsList = {
+  invoices: null,
+  loading: false,
+  error: false,
+  continuationToken: null,
+  previousParams: { filter: null, sortOrder: null, riderId: null },
+};
+
+/** A new first page makes a further page of the former list pointless. */
+const ONE_LIST = { partKey: 'transactions' };
+
+const loadingList = defineRequest<InvoiceListPage, { searchParams: SearchParams }>(
+  'LOAD_TRANSACTIONS_LIST',
+  'LOAD_TRANSACTIONS_LIST_SUCCESS',
+  'LOAD_TRANSACTIONS_LIST_ERROR',
+);
+const loadingMore = defineRequest<InvoiceListPage>(
+  'LOAD_TRANSACTIONS_LIST_MORE',
+  'LOAD_TRANSACTIONS_LIST_MORE_SUCCESS',
+  'LOAD_TRANSACTIONS_LIST_MORE_ERROR',
+);
+const deletingDraft = defineRequest<ApiResponse, { invoiceId: string }>(
+  'DELETE_DRAFT',
+  'DELETE_DRAFT_SUCCESS',
+  'DELETE_DRAFT_ERROR',
+);
+const reloading = defineAction<{ invoiceId: string; transaction: InvoiceListEntry }>('RELOAD_TRANSACTION');
+
+export const loadTransactionsList = ({ filter, sortOrder, riderId }: SearchParams) => {
+  const searchParams = { filter, sortOrder, riderId };
+  return loadingList.send(() => getTransactionsList(searchParams), { searchParams }, ONE_LIST);
+};
+export const loadTransactionsListMore = (search: InvoiceListSearch) =>
+  loadingMore.send(() => getTransactionsList(search), {}, ONE_LIST);
+export const deleteDraft = (invoiceId: string) => deletingDraft.send(() => removeDraft(invoiceId), { invoiceId });
+export const reloadTransaction = (invoiceId: string, transaction: InvoiceListEntry) =>
+  reloading({ invoiceId, transaction });
+
+export const transactions = createReducer({ list: emptyList }, (builder) => {
+  builder
+    .addCase(loadingList.requested, (state, { searchParams }) => {
+      state.list = { ...emptyList, loading: true, previousParams: searchParams };
+    })
+    .addCase(loadingList.succeeded, ({ list }, { result }) => {
+      list.loading = false;
+      list.invoices = result.invoices;
+      list.continuationToken = result.continuationToken ?? null;
+    })
+    .addCase(loadingList.failed, ({ list }) => {
+      list.loading = false;
+      list.error = true;
+    });
+  trackPart(builder, loadingMore, ({ list }) => list, {
+    succeeded: (list, { result }) => {
+      list.invoices?.push(...result.invoices);
+      list.continuationToken = result.continuationToken ?? null;
+    },
+  });
+  builder
+    .addCase(reloading, ({ list }, { invoiceId, transaction }) => {
+      const index = list.invoices?.findIndex(({ id }) => id === invoiceId) ?? -1;
+      if (list.invoices && index >= 0) list.invoices[index] = transaction;
+    })
+    .addCase(deletingDraft.requested, ({ list }, { invoiceId }) => {
+      if (list.invoices) list.invoices = list.invoices.filter(({ id }) => id !== invoiceId);
+    })
+    .addCase(deletingDraft.failed, ({ list }) => {
+      list.error = true;
+    });
+});

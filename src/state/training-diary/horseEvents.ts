@@ -1,0 +1,139 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import {
+  type ApiResponse,
+  convertPlannedToLoggedHorseEvent,
+  createLoggedHorseEvent,
+  createPlannedHorseEvent,
+  type DiaryCalendarData,
+  type DiaryPeriod,
+  getHorseEvent,
+  getHorseEventCreationParameters,
+  type HorseEventCreationParameters,
+  type HorseEventRecord,
+  type LoggedHorseEventBody,
+  type LoggedHorseEventPatch,
+  type PlannedHorseEventBody,
+  type PlannedHorseEventPatch,
+  patchLoggedHorseEvent,
+  patchPlannedHorseEvent,
+  removeHorseEvent,
+  removeHorseEventsSequence,
+} from '@/core/api';
+import { defineAction, defineRequest } from '@/core/store';
+import { trackPart } from '../trackPart';
+import { trackRequest } from '../trackRequest';
+import type { TrainingDiaryState } from './diaryState';
+
+type LoadedCalendar = { data: DiaryCalendarData; loadedPeriod: DiaryPeriod };
+
+/** `id` names the event that the fields are of: another one may be open by the time they come. */
+export type HorseEventUpdate = Partial<HorseEventRecord> & Pick<HorseEventRecord, 'id'>;
+
+const calendarLoaded = defineAction<LoadedCalendar>('LOAD_HORSE_EVENTS_SUCCESS');
+const patching = defineAction<{ payload: HorseEventUpdate }>('PATCH_LOADED_HORSE_EVENT_DATA');
+const creating = defineRequest<HorseEventRecord>(
+  'CREATE_HORSE_EVENT',
+  'CREATE_HORSE_EVENT_SUCCESS',
+  'CREATE_HORSE_EVENT_FAILED',
+);
+const loadingCreationParams = defineRequest<ApiResponse<HorseEventCreationParameters>>(
+  'LOAD_HORSE_EVENT_CREATION_PARAMS',
+  'LOAD_HORSE_EVENT_CREATION_PARAMS_SUCCESS',
+  'LOAD_HORSE_EVENT_CREATION_PARAMS_FAILED',
+);
+const loadingEvent = defineRequest<ApiResponse<HorseEventRecord>>(
+  'LOAD_HORSE_EVENT',
+  'LOAD_HORSE_EVENT_SUCCESS',
+  'LOAD_HORSE_EVENT_FAILED',
+);
+const deleting = defineRequest<ApiResponse>(
+  'DELETE_HORSE_EVENT',
+  'DELETE_HORSE_EVENT_SUCCESS',
+  'DELETE_HORSE_EVENT_FAILED',
+);
+const editing = defineRequest<ApiResponse>('EDIT_HORSE_EVENT', 'EDIT_HORSE_EVENT_SUCCESS', 'EDIT_HORSE_EVENT_FAILED');
+
+export const loadHorseEventsBegin = defineAction('LOAD_HORSE_EVENTS');
+export const loadHorseEventsSuccess = ({ data, loadedPeriod }: LoadedCalendar) =>
+  calendarLoaded({ data, loadedPeriod });
+export const loadHorseEventsFailed = defineAction('LOAD_HORSE_EVENTS_FAILED');
+
+export const createLoggedEvent = (body: LoggedHorseEventBody) => creating.send(() => createLoggedHorseEvent(body));
+export const createPlannedEvent = (body: PlannedHorseEventBody) => creating.send(() => createPlannedHorseEvent(body));
+export const loadHorseEventCreationParams = () => loadingCreationParams.send(getHorseEventCreationParameters);
+export const loadHorseEvent = (eventId: string) =>
+  loadingEvent.send(() => getHorseEvent(eventId), {}, { partKey: 'horseEvent' });
+export const patchLoadedHorseEventData = (payload: HorseEventUpdate) => patching({ payload });
+export const deleteHorseEvent = (eventId: string) => deleting.send(() => removeHorseEvent(eventId));
+export const deleteHorseEventsSequence = (eventId: string) => deleting.send(() => removeHorseEventsSequence(eventId));
+export const editPlannedHorseEvent = (eventId: string, patch: PlannedHorseEventPatch) =>
+  editing.send(() => patchPlannedHorseEvent(eventId, patch));
+export const editLoggedHorseEvent = (eventId: string, patch: LoggedHorseEventPatch) =>
+  editing.send(() => patchLoggedHorseEvent(eventId, patch));
+export const convertPlannedHorseEventToLogged = (eventId: string, patch: LoggedHorseEventPatch) =>
+  editing.send(() => convertPlannedToLoggedHorseEvent(eventId, patch));
+
+const holdCalendar = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
+  builder
+    .addCase(loadHorseEventsBegin, ({ horseEvents }) => {
+      horseEvents.loading = true;
+    })
+    .addCase(calendarLoaded, ({ horseEvents }, { data, loadedPeriod }) => {
+      horseEvents.data = data;
+      horseEvents.loadedPeriod = loadedPeriod;
+      horseEvents.loading = false;
+    })
+    .addCase(loadHorseEventsFailed, ({ horseEvents }) => {
+      horseEvents.error = true;
+      horseEvents.loading = false;
+    });
+};
+
+const holdCreationParameters = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
+  trackRequest(builder, loadingCreationParams, {
+    requested: ({ creationParameters }) => {
+      creationParameters.loading = true;
+    },
+    succeeded: ({ creationParameters }, { result }) => {
+      creationParameters.surfaces = result.data.surfaceTypes;
+      creationParameters.trainingTypes = result.data.trainingTypes;
+      creationParameters.questionnaires = result.data.questionnaires;
+      creationParameters.loading = false;
+    },
+    failed: ({ creationParameters }) => {
+      creationParameters.loading = false;
+      creationParameters.error = true;
+    },
+  });
+};
+
+export const holdHorseEvents = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
+  holdCalendar(builder);
+  holdCreationParameters(builder);
+  trackPart(builder, loadingEvent, (state) => state.horseEvent, {
+    requested: (part) => {
+      part.data = null;
+    },
+    succeeded: (part, { result }) => {
+      part.data = result.data;
+    },
+  });
+  trackRequest(builder, deleting, {
+    requested: ({ deleteHorseEvent }) => {
+      deleteHorseEvent.loading = true;
+    },
+    succeeded: ({ deleteHorseEvent }) => {
+      deleteHorseEvent.loading = false;
+    },
+    failed: ({ deleteHorseEvent }) => {
+      deleteHorseEvent.loading = false;
+    },
+  });
+  builder
+    .addCase(patching, ({ horseEvent }, { payload }) => {
+      if (horseEvent.data?.id === payload.id) Object.assign(horseEvent.data, payload);
+    })
+    .addCase(editing.succeeded, ({ horseEvent }) => {
+      horseEvent.data = null;
+    });
+};

@@ -1,0 +1,114 @@
+import type { ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import {
+  type ApiResponse,
+  addHorse,
+  addHorseBelongingInfo,
+  type DailyFeed,
+  getHorseCreationParameters,
+  getHorseDailyFeeds,
+  getHorsesNearestScheduledReminders,
+  getMyHorses,
+  type Horse,
+  type HorseBelongingInfo,
+  type HorseBody,
+  type HorseCreationParameters,
+  type ScheduledReminder,
+  updateHorse,
+} from '@/core/api';
+import { defineAction, defineRequest, defineReset } from '@/core/store';
+import { trackPart } from '../trackPart';
+import { initialState, type TrainingDiaryState } from './diaryState';
+
+const REMINDERS = 'horsesNearestScheduledReminders';
+const DAILY_FEEDS = 'horseDailyFeeds';
+
+const loadingHorses = defineRequest<Horse[]>('LOAD_MY_HORSES', 'LOAD_MY_HORSES_SUCCESS', 'LOAD_MY_HORSES_FAILED');
+const adding = defineRequest<ApiResponse<string>>('ADD_HORSE', 'ADD_HORSE_SUCCESS', 'ADD_HORSE_FAILED');
+const addingBelonging = defineRequest<ApiResponse>(
+  'ADD_HORSE_BELONGING',
+  'ADD_HORSE_BELONGING_SUCCESS',
+  'ADD_HORSE_BELONGING_FAILED',
+);
+const editing = defineRequest<ApiResponse>('EDIT_HORSE', 'EDIT_HORSE_SUCCESS', 'EDIT_HORSE_FAILED');
+const loadingCreationParams = defineRequest<ApiResponse<HorseCreationParameters>>(
+  'LOAD_HORSE_CREATION_PARAMS',
+  'LOAD_HORSE_CREATION_PARAMS_SUCCESS',
+  'LOAD_HORSE_CREATION_PARAMS_FAIL',
+);
+const loadingReminders = defineRequest<{ scheduledReminders: ScheduledReminder[] }>(
+  'LOAD_HORSES_NEAREST_SCHEDULED_REMINDERS',
+  'LOAD_HORSES_NEAREST_SCHEDULED_REMINDERS_SUCCESS',
+  'LOAD_HORSES_NEAREST_SCHEDULED_REMINDERS_FAIL',
+);
+const loadingDailyFeeds = defineRequest<ApiResponse<{ horseDailyFeeds: DailyFeed[] }>>(
+  'LOAD_HORSE_DAILY_FEEDS',
+  'LOAD_HORSE_DAILY_FEEDS_SUCCESS',
+  'LOAD_HORSE_DAILY_FEEDS_FAIL',
+);
+const selecting = defineAction<{ horsesIds: string[] }>('SET_SELECTED_HORSES');
+
+export const loadMyHorses = () => loadingHorses.send(getMyHorses);
+export const createHorse = (horse: HorseBody) => adding.send(() => addHorse(horse));
+export const createHorseBelonging = (belonging: HorseBelongingInfo) =>
+  addingBelonging.send(() => addHorseBelongingInfo(belonging));
+export const editHorse = (horseId: string, horse: HorseBody) => editing.send(() => updateHorse(horseId, horse));
+export const loadHorseCreationParams = () => loadingCreationParams.send(getHorseCreationParameters);
+export const loadHorsesNearestScheduledReminders = (horsesIds: string[]) =>
+  loadingReminders.send(() => getHorsesNearestScheduledReminders({ horsesIds }), {}, { partKey: REMINDERS });
+export const loadHorseDailyFeeds = (horseId: string) =>
+  loadingDailyFeeds.send(() => getHorseDailyFeeds(horseId), {}, { partKey: DAILY_FEEDS });
+
+export const setSelectedHorses = (horsesIds: string[]) => selecting({ horsesIds });
+export const startHorseSaving = defineAction('HORSE_SAVING_START');
+export const finishHorseSaving = defineAction('HORSE_SAVING_FINISH');
+export const resetHorsesNearestScheduledReminders = defineReset('RESET_HORSES_NEAREST_SCHEDULED_REMINDERS', REMINDERS);
+export const resetHorseDailyFeeds = defineReset('RESET_HORSE_DAILY_FEEDS', DAILY_FEEDS);
+
+/** One missing horse gives up the whole selection: what is left of it was never chosen as such. */
+const chooseSelection = (horses: Horse[], selected: string[] | null) => {
+  if (selected?.length && selected.every((id) => horses.some((horse) => horse.id === id))) return selected;
+  const horse = horses.find(({ isFavourite }) => isFavourite) ?? horses[0];
+  return horse ? [horse.id] : [];
+};
+
+export const holdHorses = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
+  trackPart(builder, loadingHorses, (state) => state.horses, {
+    succeeded: (part, { result }, diary) => {
+      part.data = result;
+      diary.selectedHorsesIds = chooseSelection(result, diary.selectedHorsesIds);
+    },
+  });
+  trackPart(builder, loadingCreationParams, (state) => state.horseCreationParameters, {
+    succeeded: (part, { result }) => {
+      part.breeds = result.data.breeds;
+      part.disciplines = result.data.disciplines;
+      part.colours = result.data.colours;
+    },
+  });
+  trackPart(builder, loadingReminders, (state) => state.horsesNearestScheduledReminders, {
+    succeeded: (part, { result }) => {
+      part.data = result.scheduledReminders;
+    },
+  });
+  trackPart(builder, loadingDailyFeeds, (state) => state.horseDailyFeeds, {
+    succeeded: (part, { result }) => {
+      part.data = result.data.horseDailyFeeds;
+    },
+  });
+  builder
+    .addCase(selecting, (state, { horsesIds }) => {
+      state.selectedHorsesIds = horsesIds;
+    })
+    .addCase(startHorseSaving, (state) => {
+      state.horseSaving.loading = true;
+    })
+    .addCase(finishHorseSaving, (state) => {
+      state.horseSaving.loading = false;
+    })
+    .addCase(resetHorsesNearestScheduledReminders.type, (state) => {
+      state.horsesNearestScheduledReminders = initialState.horsesNearestScheduledReminders;
+    })
+    .addCase(resetHorseDailyFeeds.type, (state) => {
+      state.horseDailyFeeds = initialState.horseDailyFeeds;
+    });
+};

@@ -1,0 +1,46 @@
+export {
+  createChecklist,
+  deleteChecklist,
+  loadAutoCompleteChecklistItems,
+  loadChecklists,
+  resetAutoCompleteChecklistItems,
+  updateChecklist,
+} from './checklists';
+export type { TrainingDiaryState } from './diaryState';
+export {
+  convertPlannedHorseEventToLogged,
+  createLoggedEvent,
+  createPlannedEvent,
+  deleteHorseEvent,
+  deleteHorseEventsSequence,
+  editLoggedHorseEvent,
+  editPlannedHorseEvent,
+  type HorseEventUpdate,
+  loadHorseEvent,
+  loadHorseEventCreationParams,
+  loadHorseEventsBegin,
+  loadHorseEventsFailed,
+  loadHorseEventsSuccess,
+  patchLoadedHorseEventData,
+} from './horseEvents';
+export {
+  loadLoggedTrainingsStats,
+  loadLoggedTrainingsStatsDetailedBySurface,
+  loadLoggedTrainingsStatsDetailedByType,
+  loadPlannedTrainingsStats,
+} from './horseStatistics';
+export {
+  createHorse,
+  createHorseBelonging,
+  editHorse,
+  finishHorseSaving,
+  loadHorseCreationParams,
+  loadHorseDailyFeeds,
+  loadHorsesNearestScheduledReminders,
+  loadMyHorses,
+  resetHorseDailyFeeds,
+  resetHorsesNearestScheduledReminders,
+  setSelectedHorses,
+  startHorseSaving,
+} from './horses';
+export * from './selectors';
