@@ -1,0 +1,53 @@
+import type { BackButton } from './contract';
+
+export type { BackButton } from './contract';
+
+type Entry = { handler: () => boolean };
+
+/** The browser's own back button and the Escape key stand for the phone's. */
+let entries: Entry[] = [];
+let goBack: (() => boolean) | null = null;
+
+/** The system's alert lies over the app and is closed by its buttons alone. */
+const isUnderAlert = () => document.querySelector('dialog[open]') !== null;
+
+const isHandled = () =>
+  isUnderAlert() || [...entries].reverse().some(({ handler }) => handler()) || (goBack?.() ?? false);
+
+window.addEventListener('keydown', (event) => {
+  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+  if (isHandled()) event.preventDefault();
+});
+
+const GUARD = 'tovanikBackButton';
+
+/** A press of "back" takes this entry away instead of leaving the page, and so reaches the app. */
+const placeGuard = () => {
+  if (window.history.state !== GUARD) window.history.pushState(GUARD, '');
+};
+
+// A browser skips entries that were made before the person touched the page.
+window.addEventListener('pointerdown', placeGuard);
+
+window.addEventListener('popstate', () => {
+  // An address with "#link=..." comes this way too.
+  if (window.history.state === GUARD || window.location.hash) return;
+  if (isHandled()) placeGuard();
+  else window.history.back();
+});
+
+export const backButton: BackButton = {
+  add: (handler) => {
+    const entry: Entry = { handler };
+    entries = [...entries, entry];
+    return () => {
+      entries = entries.filter((other) => other !== entry);
+    };
+  },
+  setGoBack: (handler) => {
+    goBack = handler;
+    return () => {
+      if (goBack === handler) goBack = null;
+    };
+  },
+};

@@ -1,0 +1,31 @@
+type Insets = { top: number; bottom: number; left: number; right: number };
+
+/** What a phone tells its apps and a browser can't know: the driver plays it. */
+type Signals = {
+  url: { url: string };
+  appState: 'active' | 'inactive' | 'background';
+  keyboardHeight: number;
+  insets: Insets;
+};
+
+type Listener<Name extends keyof Signals> = (value: Signals[Name]) => void;
+
+const listeners: { [Name in keyof Signals]: Set<Listener<Name>> } = {
+  url: new Set(),
+  appState: new Set(),
+  keyboardHeight: new Set(),
+  insets: new Set(),
+};
+
+export const onSignal = <Name extends keyof Signals>(name: Name, listener: Listener<Name>) => {
+  const named: Set<Listener<Name>> = listeners[name];
+  named.add(listener);
+  return () => {
+    named.delete(listener);
+  };
+};
+
+export const sendSignal = <Name extends keyof Signals>(name: Name, value: Signals[Name]) => {
+  const named: Set<Listener<Name>> = listeners[name];
+  for (const listener of [...named]) listener(value);
+};

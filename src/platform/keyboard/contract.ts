@@ -1,0 +1,10 @@
+type Stop = () => void;
+
+/** An Android phone reports only what has happened, an iPhone also what is about to. */
+export type Keyboard = {
+  onWillShow(listener: (event: { height: number }) => void): Stop;
+  onDidShow(listener: (event: { height: number }) => void): Stop;
+  onWillHide(listener: () => void): Stop;
+  onDidHide(listener: () => void): Stop;
+  dismiss(): void;
+};

@@ -1,0 +1,17 @@
+import { Linking } from 'react-native';
+import type { Links } from './contract';
+
+export type { Links } from './contract';
+
+export const links: Links = {
+  initialUrl: () => Linking.getInitialURL(),
+  onUrl: (listener) => {
+    const subscription = Linking.addEventListener('url', listener);
+    return () => subscription.remove();
+  },
+  canOpen: (url) => Linking.canOpenURL(url),
+  open: async (url) => {
+    await Linking.openURL(url);
+  },
+  openAppSettings: () => Linking.openSettings(),
+};

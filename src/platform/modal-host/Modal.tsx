@@ -1,0 +1,37 @@
+import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { LayersContext } from './layersContext';
+
+export type ModalProps = {
+  animation?: 'fade' | 'none';
+  /** The phone's back button, or Escape. The owner decides whether to take the modal away. */
+  onRequestClose(): void;
+  onWillOpen?(): void;
+  onWillClose?(): void;
+  children: ReactNode;
+};
+
+/**
+ * Shows its content above every screen while it stays in the view tree; the last content stays drawn while it fades out.
+ * The content is drawn by the host: contexts from around this element don't reach it.
+ */
+export const Modal = ({ animation = 'fade', onRequestClose, onWillOpen, onWillClose, children }: ModalProps) => {
+  const layers = useContext(LayersContext);
+  if (!layers) throw new Error('A modal needs a ModalHost above it.');
+  const id = useId();
+  const latest = useRef({ onWillOpen, onWillClose });
+
+  useLayoutEffect(() => {
+    latest.current = { onWillOpen, onWillClose };
+    layers.show({ id, content: children, animation, onRequestClose });
+  });
+
+  useEffect(() => {
+    latest.current.onWillOpen?.();
+    return () => {
+      latest.current.onWillClose?.();
+      layers.close(id);
+    };
+  }, [layers, id]);
+
+  return null;
+};

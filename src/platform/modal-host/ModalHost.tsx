@@ -1,0 +1,87 @@
+import { memo, type PropsWithChildren, useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { hasNativeDriver } from '../animation';
+import { backButton } from '../back-button';
+import { useHeldFocus } from './heldFocus';
+import { LayersContext } from './layersContext';
+import { createModalLayers, type ModalLayer, type ModalLayers } from './modalLayers';
+
+const FADE_DURATION = 200;
+
+/** Stands once around the app; the modals of everything inside are drawn above it. */
+export const ModalHost = ({ children }: PropsWithChildren) => {
+  const [layers] = useState(createModalLayers);
+  return (
+    <LayersContext.Provider value={layers}>
+      <Underlay>{children}</Underlay>
+      <OpenLayers />
+    </LayersContext.Provider>
+  );
+};
+
+const useLayers = () => {
+  const layers = useContext(LayersContext) as ModalLayers;
+  return { layers, open: useSyncExternalStore(layers.subscribe, layers.get) };
+};
+
+/** Screen readers skip what lies under a modal. */
+const Underlay = ({ children }: PropsWithChildren) => {
+  const { open } = useLayers();
+  const isCovered = open.some(({ isClosing }) => !isClosing);
+  return (
+    <View style={styles.app} importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}>
+      {children}
+    </View>
+  );
+};
+
+const OpenLayers = () => {
+  const { layers, open } = useLayers();
+  return open.map((layer) => <Layer key={layer.id} layer={layer} onClosed={layers.remove} />);
+};
+
+type LayerProps = { layer: ModalLayer; onClosed(id: string): void };
+
+const Layer = memo(({ layer, onClosed }: LayerProps) => {
+  const { id, content, animation, isClosing, onRequestClose } = layer;
+  const [opacity] = useState(() => new Animated.Value(animation === 'fade' ? 0 : 1));
+  const view = useRef<View>(null);
+  useHeldFocus(view, !isClosing);
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isClosing ? 0 : 1,
+      duration: FADE_DURATION,
+      useNativeDriver: hasNativeDriver,
+    });
+    fade.start(({ finished }) => {
+      if (finished && isClosing) onClosed(id);
+    });
+    return () => fade.stop();
+  }, [opacity, isClosing, onClosed, id]);
+
+  const requestClose = useRef(onRequestClose);
+  useEffect(() => {
+    requestClose.current = onRequestClose;
+  }, [onRequestClose]);
+  useEffect(() => {
+    if (isClosing) return undefined;
+    return backButton.add(() => {
+      requestClose.current();
+      return true;
+    });
+  }, [isClosing]);
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]} pointerEvents={isClosing ? 'none' : 'auto'}>
+      <View ref={view} style={styles.layer} role="dialog" aria-modal accessibilityViewIsModal tabIndex={-1}>
+        {content}
+      </View>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  layer: { flex: 1 },
+});

@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Animated, Pressable, Text } from 'react-native';
+import { Modal, ModalHost } from '.';
+
+const events: string[] = [];
+
+const Opener = () => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Pressable role="button" onPress={() => setOpen(true)}>
+        <Text>Open</Text>
+      </Pressable>
+      {isOpen && (
+        <Modal
+          onRequestClose={() => setOpen(false)}
+          onWillOpen={() => events.push('open')}
+          onWillClose={() => events.push('close')}
+        >
+          <Pressable role="button">
+            <Text>First</Text>
+          </Pressable>
+          <Pressable role="button">
+            <Text>Last</Text>
+          </Pressable>
+        </Modal>
+      )}
+    </>
+  );
+};
+
+const button = (name: string) => screen.getByRole('button', { name });
+
+const focus = (name: string) => act(() => button(name).focus());
+
+/** The test build of the animations ends them at once; this one ends them when told. */
+const holdAnimations = () => {
+  const running: Animated.EndCallback[] = [];
+  jest.spyOn(Animated, 'timing').mockReturnValue({
+    start: (onEnd) => onEnd && running.push(onEnd),
+    stop: () => undefined,
+    reset: () => undefined,
+  });
+  return () => act(() => running.pop()?.({ finished: true }));
+};
+
+beforeEach(() => {
+  events.length = 0;
+});
+afterEach(() => jest.restoreAllMocks());
+
+const renderOpened = () => {
+  render(
+    <ModalHost>
+      <Opener />
+    </ModalHost>,
+  );
+  focus('Open');
+  fireEvent.click(button('Open'));
+};
+
+test('the back button closes it; its content stays drawn until it has faded out', () => {
+  const endAnimation = holdAnimations();
+  renderOpened();
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  expect(events).toEqual(['open', 'close']);
+  expect(screen.queryByText('First')).not.toBeNull();
+  endAnimation();
+  expect(screen.queryByText('First')).toBeNull();
+});
+
+test('the keyboard stays inside while it is open and returns to where it was', () => {
+  renderOpened();
+  expect(screen.getByRole('dialog').contains(document.activeElement)).toBe(true);
+  focus('Last');
+  fireEvent.keyDown(button('Last'), { key: 'Tab' });
+  expect(document.activeElement).toBe(button('First'));
+  fireEvent.keyDown(button('First'), { key: 'Tab', shiftKey: true });
+  expect(document.activeElement).toBe(button('Last'));
+  fireEvent.keyDown(button('Last'), { key: 'Escape' });
+  expect(document.activeElement).toBe(button('Open'));
+});
