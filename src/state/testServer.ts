@@ -8,13 +8,13 @@ type Answer = { status?: number; body?: unknown };
 export const serve = (answer: (request: Asked) => Answer | Promise<Answer>) => {
   const asked: Asked[] = [];
   TokenStore.setTokens({ accessToken: 'access', refreshToken: 'refresh' });
-  global.fetch = jest.fn(async (input, init) => {
-    const { pathname, searchParams } = new URL(String(input));
+  global.fetch = jest.fn().mockImplementation(async (input: string, init?: RequestInit) => {
+    const { pathname, searchParams } = new URL(input);
     const body = typeof init?.body === 'string' ? JSON.parse(init.body) : init?.body;
     const request = { method: init?.method ?? 'GET', path: pathname, query: searchParams, body };
     asked.push(request);
     const { status = 200, body: answered = {} } = await answer(request);
-    return new Response(JSON.stringify(answered), { status });
+    return { ok: status < 400, status, headers: [], text: async () => JSON.stringify(answered) };
   });
   return asked;
 };
@@ -28,7 +28,7 @@ export const startTestServer = () => {
   const requests: string[] = [];
 
   serve(({ method, path, query }) => {
-    const request = `${method} ${path}${query.size > 0 ? `?${query}` : ''}`;
+    const request = `${method} ${[path, `${query}`].filter(Boolean).join('?')}`;
     requests.push(request);
     return answers.get(request) ?? { status: 500 };
   });
