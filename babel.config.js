@@ -3,6 +3,6 @@ module.exports = (api) => {
   return {
     presets: ['babel-preset-expo'],
     // Jest has no module loader of its own for `import()`.
-    plugins: isTest ? ['dynamic-import-node'] : [],
+    plugins: ['./scripts/inlineIconPaths', ...(isTest ? ['dynamic-import-node'] : [])],
   };
 };
