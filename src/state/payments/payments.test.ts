@@ -1,0 +1,100 @@
+import { t } from '@/core/i18n';
+import { createStore } from '../store';
+import { settle, startTestServer } from '../testServer';
+import {
+  deleteDraft,
+  loadPaymentMethods,
+  loadTransactionsList,
+  loadTransactionsListMore,
+  makeCardDefault,
+  reset,
+  resetErrors,
+  sendHistory,
+  triggerPayment,
+} from '.';
+
+const historyRequest = {
+  email: 'anna@example.com',
+  start: '2024-01-01',
+  end: '2024-02-01',
+  paymentHistoryType: 0,
+  exportSource: 'invoices',
+} as const;
+
+it('puts the default card first and marks another one before the server has answered', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  const cards = () => getState().payments.paymentMethods.map(({ id, isDefault }) => [id, isDefault]);
+  server.answer('GET /Paymentmethod', [
+    { id: 'a', isDefault: false },
+    { id: 'b', isDefault: true },
+  ]);
+  await dispatch(loadPaymentMethods());
+  expect(cards()).toEqual([
+    ['b', true],
+    ['a', false],
+  ]);
+
+  const choice = dispatch(makeCardDefault('a'));
+  expect(cards()).toEqual([
+    ['b', false],
+    ['a', true],
+  ]);
+  await expect(choice).rejects.toThrow();
+  expect(getState().payments.error).toBe(true);
+});
+
+const ALL = { filter: 'All', sortOrder: 'DateDesc' } as const;
+const PAID = { filter: 'Paid', sortOrder: 'DateDesc' } as const;
+
+it('pages through the invoices and never mixes two filters', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  const shown = () => getState().transactions.list.invoices?.map(({ id }) => id);
+  server.answer('GET /PaymentInvoiceV2/list?filter=All&sort=DateDesc', {
+    invoices: [{ id: '1' }],
+    continuationToken: 'next',
+  });
+  server.answer('GET /PaymentInvoiceV2/list?filter=All&sort=DateDesc&ct=next', { invoices: [{ id: '2' }] });
+  await dispatch(loadTransactionsList(ALL));
+  await dispatch(loadTransactionsListMore({ ...ALL, continuationToken: 'next' }));
+  expect(shown()).toEqual(['1', '2']);
+  expect(getState().transactions.list).toMatchObject({ continuationToken: null, previousParams: ALL, loading: false });
+
+  const answerLate = server.hold('GET /PaymentInvoiceV2/list?filter=All&sort=DateDesc&ct=next');
+  dispatch(loadTransactionsListMore({ ...ALL, continuationToken: 'next' }));
+  server.answer('GET /PaymentInvoiceV2/list?filter=Paid&sort=DateDesc', { invoices: [{ id: '3' }] });
+  await dispatch(loadTransactionsList(PAID));
+  answerLate({ invoices: [{ id: '2' }] });
+  await settle();
+  expect(shown()).toEqual(['3']);
+});
+
+it('takes a draft out at once and tells when the server refused to delete it', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  server.answer('GET /PaymentInvoiceV2/list?filter=All&sort=DateDesc', { invoices: [{ id: '1' }, { id: '2' }] });
+  await dispatch(loadTransactionsList(ALL));
+  const deletion = dispatch(deleteDraft('1'));
+  expect(getState().transactions.list).toMatchObject({ invoices: [{ id: '2' }], error: false });
+  await expect(deletion).rejects.toThrow();
+  expect(getState().transactions.list).toMatchObject({ invoices: [{ id: '2' }], error: true });
+});
+
+it("keeps the server's text of a failure until the screens clear all of them", async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  await expect(dispatch(reset('i1'))).rejects.toThrow();
+  expect(getState().unpaidInvoice).toEqual({ loading: false, error: t('General.SERVER_ERROR') });
+  await expect(dispatch(sendHistory(historyRequest))).rejects.toThrow();
+  expect(getState().history).toEqual({ loading: false, error: null });
+
+  server.answer('POST /PaymentInvoice/i1/create_intent?confirmedBySdk=true', { error: 'NO_PAYMENT_METHODS' }, 400);
+  server.answer('POST /PaymentHistory', { error: 'No such address' }, 400);
+  await expect(dispatch(triggerPayment('i1'))).rejects.toThrow();
+  await expect(dispatch(sendHistory(historyRequest))).rejects.toThrow();
+  expect([getState().unpaidInvoice.error, getState().history.error]).toEqual(['NO_PAYMENT_METHODS', 'No such address']);
+
+  dispatch(resetErrors());
+  expect([getState().unpaidInvoice.error, getState().history.error]).toEqual([null, null]);
+});
