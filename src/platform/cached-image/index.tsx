@@ -1,0 +1,40 @@
+import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import type { BlurhashViewProps, CachedImageProps } from './contract';
+
+export type { BlurhashViewProps, CachedImageProps, ImageAddress } from './contract';
+
+const FITS: Record<NonNullable<CachedImageProps['resizeMode']>, ImageContentFit> = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+};
+
+/** The phone's disk cache knows no headers: such a picture is kept for one run of the app only. */
+const policyOf = (source: CachedImageProps['source']) =>
+  typeof source !== 'number' && source.cache === 'web' ? 'memory' : 'disk';
+
+const addressOf = (source: CachedImageProps['source']) => (typeof source === 'number' ? source : { uri: source.uri });
+
+export const CachedImage = ({ source, resizeMode = 'cover', style, children, testID, ...rest }: CachedImageProps) => {
+  const picture: ImageProps = {
+    ...rest,
+    source: addressOf(source),
+    contentFit: FITS[resizeMode],
+    cachePolicy: policyOf(source),
+  };
+  if (!children) return <Image {...picture} style={style} testID={testID} />;
+  return (
+    <View style={[style, styles.clipped]} testID={testID}>
+      <Image {...picture} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+};
+
+/** The blurred sketch that stands in until a picture has loaded; without a hash it draws nothing. */
+export const BlurhashView = ({ hash, style }: BlurhashViewProps) =>
+  hash ? <Image source={{ blurhash: hash }} contentFit="fill" style={style} /> : null;
+
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

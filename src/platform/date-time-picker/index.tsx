@@ -1,0 +1,17 @@
+import NativePicker from '@react-native-community/datetimepicker';
+import type { DateTimePickerProps } from './contract';
+
+export type { DateTimePickerProps } from './contract';
+
+/** A spinner in its place on an iPhone, the system's own dialog on Android. */
+export const DateTimePicker = ({ mode, value, min, max, onChange }: DateTimePickerProps) => (
+  <NativePicker
+    mode={mode}
+    value={value}
+    minimumDate={min}
+    maximumDate={max}
+    display="spinner"
+    onValueChange={(_, date) => onChange(date)}
+    onDismiss={() => onChange(undefined)}
+  />
+);

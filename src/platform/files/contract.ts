@@ -1,0 +1,10 @@
+export type PickedDocument = { uri: string; name: string; type: string; size: number };
+
+export type Files = {
+  /** Any kind of file, copied to where the app may read it later. Null when cancelled; fails when a copy fails. */
+  pickDocuments(options?: { multiple?: boolean }): Promise<PickedDocument[] | null>;
+  /** Where a picked file of an earlier run is now; null when it is gone. */
+  reopen(uri: string): Promise<string | null>;
+  /** Gives the room of a picked file back. */
+  forget(uri: string): Promise<void>;
+};

@@ -1,0 +1,24 @@
+import { chooseFiles } from '../browser/chooseFiles';
+import { forgetFile, keepFile, reopenFile } from '../browser/pickedFiles';
+import type { Files } from './contract';
+
+export type { Files, PickedDocument } from './contract';
+
+const UNKNOWN_TYPE = 'application/octet-stream';
+
+export const files: Files = {
+  pickDocuments: async ({ multiple = true } = {}) => {
+    const chosen = await chooseFiles({ multiple });
+    if (!chosen) return null;
+    return Promise.all(
+      chosen.map(async (file) => ({
+        uri: await keepFile(file),
+        name: file.name,
+        type: file.type || UNKNOWN_TYPE,
+        size: file.size,
+      })),
+    );
+  },
+  reopen: reopenFile,
+  forget: forgetFile,
+};

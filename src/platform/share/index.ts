@@ -1,0 +1,16 @@
+import { Share as NativeShare, Platform } from 'react-native';
+import type { Share, Shared } from './contract';
+
+export type { Share, Shared } from './contract';
+
+/** Android's sheet takes a text only. */
+const asText = ({ message, url }: Shared) => [message, url].filter(Boolean).join('\n');
+
+export const share: Share = {
+  open: async (content) => {
+    const { title, message = '', url = '' } = content;
+    const shared = Platform.OS === 'android' ? { title, message: asText(content) } : { title, message, url };
+    const { action } = await NativeShare.share(shared, { dialogTitle: title });
+    return action === NativeShare.sharedAction;
+  },
+};

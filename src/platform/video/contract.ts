@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type VideoHandle = {
+  seek(seconds: number): void;
+  presentFullscreen(): Promise<void>;
+};
+
+export type VideoProps = {
+  ref?: Ref<VideoHandle>;
+  /** An address, or a clip that the app carries. */
+  source: string | number;
+  muted?: boolean;
+  repeat?: boolean;
+  paused?: boolean;
+  /** The phone's own buttons for play, pause and position. */
+  controls?: boolean;
+  resizeMode?: 'cover' | 'contain';
+  style?: StyleProp<ViewStyle>;
+  /** The first picture can be drawn. */
+  onLoad?(event: { durationSeconds: number }): void;
+  onProgress?(event: { currentSeconds: number }): void;
+  onEnd?(): void;
+  onError?(): void;
+};

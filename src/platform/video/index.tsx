@@ -1,0 +1,46 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import type { VideoProps } from './contract';
+
+export type { VideoHandle, VideoProps } from './contract';
+
+const PROGRESS_INTERVAL_SECONDS = 0.25;
+
+export const Video = (props: VideoProps) => {
+  const { ref, source, muted = false, repeat = false, paused = false, controls = false } = props;
+  const { resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError } = props;
+  const view = useRef<VideoView>(null);
+  const player = useVideoPlayer(source);
+
+  useEffect(() => {
+    player.muted = muted;
+    player.loop = repeat;
+    player.timeUpdateEventInterval = onProgress ? PROGRESS_INTERVAL_SECONDS : 0;
+  }, [player, muted, repeat, onProgress]);
+
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused]);
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ durationSeconds: duration }));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentSeconds: currentTime }));
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') onError?.();
+  });
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek: (seconds) => {
+        player.currentTime = seconds;
+      },
+      presentFullscreen: async () => view.current?.enterFullscreen(),
+    }),
+    [player],
+  );
+
+  return <VideoView ref={view} player={player} nativeControls={controls} contentFit={resizeMode} style={style} />;
+};

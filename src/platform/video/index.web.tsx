@@ -1,0 +1,50 @@
+import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { assetAddress } from '../browser/assetAddress';
+import type { VideoProps } from './contract';
+
+export type { VideoHandle, VideoProps } from './contract';
+
+/** Browsers hold sound back until the person has touched the page; the video then waits for its own button. */
+const refusedByBrowser = () => undefined;
+
+export const Video = (props: VideoProps) => {
+  const { ref, source, muted = false, repeat = false, paused = false, controls = false } = props;
+  const { resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError } = props;
+  const element = useRef<HTMLVideoElement>(null);
+  const src = assetAddress(source);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another source starts from a standstill
+  useEffect(() => {
+    if (paused) element.current?.pause();
+    else element.current?.play().catch(refusedByBrowser);
+  }, [paused, src]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      seek: (seconds) => {
+        if (element.current) element.current.currentTime = seconds;
+      },
+      presentFullscreen: async () => element.current?.requestFullscreen(),
+    }),
+    [],
+  );
+
+  const video = createElement('video', {
+    ref: element,
+    src,
+    muted,
+    loop: repeat,
+    controls,
+    playsInline: true,
+    style: { width: '100%', height: '100%', objectFit: resizeMode },
+    onLoadedData: () => onLoad?.({ durationSeconds: element.current?.duration ?? 0 }),
+    onTimeUpdate: () => onProgress?.({ currentSeconds: element.current?.currentTime ?? 0 }),
+    onEnded: onEnd,
+    onError,
+  });
+  return <View style={[styles.frame, style]}>{video}</View>;
+};
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
