@@ -1,5 +1,4 @@
 import cors from '@fastify/cors';
-import fastifyStatic from '@fastify/static';
 import type { TypeBoxTypeProvider } from '@fastify/type-provider-typebox';
 import websocket from '@fastify/websocket';
 import Fastify, { type FastifyInstance } from 'fastify';
@@ -10,6 +9,7 @@ import { pushChannel } from './hosted/pushChannel';
 import { checkSignIn } from './http/checkSignIn';
 import { readJson } from './http/readJson';
 import { sendRefusals } from './http/sendRefusals';
+import { serveFiles } from './http/serveFiles';
 import { createServices, type ServiceOptions } from './services';
 import { testControls } from './testControls';
 import { serveWebApp } from './webApp';
@@ -53,11 +53,17 @@ export async function createServer(options: ServerOptions): Promise<FastifyInsta
   });
   if (options.withTestControls) testControls(app, services);
 
-  await app.register(websocket);
+  await app.register(websocket, {
+    // Cut at once: a polite close waits for half a minute for phones that are gone.
+    preClose(done) {
+      for (const client of app.websocketServer.clients) client.terminate();
+      app.websocketServer.close(() => done());
+    },
+  });
   await app.register(documentChannel(services));
   await app.register(pushChannel(services));
   await app.register(identityProviders(services));
-  await app.register(fastifyStatic, { root: assetsFolder, prefix: '/pictures/', maxAge: '1d' });
+  await serveFiles(app, assetsFolder, await services.files.folder());
   await app.register(async (api) => {
     checkSignIn(api, services);
     for (const family of families(services)) await api.register(family);

@@ -1,4 +1,5 @@
 import { readDataFile, writeDataFile } from './dataFile';
+import { completeAccount } from './newAccount';
 import type { Account, Records, Role } from './records';
 import { seedRecords } from './seed';
 
@@ -20,8 +21,9 @@ export class Database {
   constructor(private readonly options: DatabaseOptions) {
     const { file, startFresh, report } = options;
     const saved = file && !startFresh ? readDataFile(file, report) : null;
-    // Data saved by an older version lacks the collections that came later.
+    // Data saved by an older version lacks the collections and fields that came later.
     this.records = { ...seedRecords(), ...saved };
+    this.records.accounts = this.records.accounts.map(completeAccount);
     if (!saved) this.changed();
   }
 

@@ -34,3 +34,13 @@ export function newAccount(type: Role, name: string, email: string): Account {
     trainer: { ...noTrainerProfile },
   };
 }
+
+export function completeAccount(account: Account): Account {
+  const empty = newAccount(account.type, account.name, account.email);
+  return {
+    ...empty,
+    ...account,
+    rider: { ...empty.rider, ...account.rider },
+    trainer: { ...empty.trainer, ...account.trainer },
+  };
+}

@@ -8,6 +8,10 @@ import { noTrainerProfile, seedTrainers } from './seedTrainers';
 const hour = 3_600_000;
 const day = 24 * hour;
 
+// Slow on purpose, and the same for every seed.
+const riderPasswordHash = hashPassword(riderSignIn.password);
+const trainerPasswordHash = hashPassword(trainerSignIn.password);
+
 export function seedRecords(): Records {
   const now = Date.now();
   const rider = seedRider();
@@ -90,7 +94,7 @@ function seedRider(): Account {
   return {
     ...account,
     id: riderId,
-    passwordHash: hashPassword(riderSignIn.password),
+    passwordHash: riderPasswordHash,
     phone: '+46701112233',
     photo: photo('people/anna.svg'),
     headerPhoto: '/pictures/scenes/meadow.svg',
@@ -109,7 +113,7 @@ function seedTrainer(): Account {
   return {
     ...account,
     id: trainerId,
-    passwordHash: hashPassword(trainerSignIn.password),
+    passwordHash: trainerPasswordHash,
     phone: '+46704445566',
     photo: photo('people/erik.svg'),
     headerPhoto: '/pictures/scenes/arena.svg',

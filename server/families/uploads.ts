@@ -1,6 +1,5 @@
 import { Readable } from 'node:stream';
 import multipart from '@fastify/multipart';
-import fastifyStatic from '@fastify/static';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
@@ -14,25 +13,12 @@ import type { Services } from '../services';
 /** One pale green: the placeholder of a picture that nobody has measured. */
 const plainBlurhash = '00OhK.';
 
-/** What people send is never run as a page of this origin. */
-const harmless = { 'content-security-policy': "default-src 'none'; style-src 'unsafe-inline'; sandbox" };
-
-/** Pictures and other files, in as raw or multipart bodies, and out again. */
+/** Pictures and other files, as raw or multipart bodies. */
 export const uploads =
   (services: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
     await app.register(rawBodies(services));
     await app.register(forms(services));
-    await app.register(fastifyStatic, {
-      root: await services.files.folder(),
-      prefix: '/files/',
-      decorateReply: false,
-      immutable: true,
-      maxAge: '365d',
-      setHeaders: (response) => {
-        for (const [name, value] of Object.entries(harmless)) response.setHeader(name, value);
-      },
-    });
   };
 
 const rawBodies =
