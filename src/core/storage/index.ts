@@ -1,0 +1,67 @@
+import { logUnhandled } from '@/core/log';
+import { keyValueStore } from '@/platform/key-value';
+import { secureStore } from '@/platform/secure-store';
+
+const REFRESH_TOKEN = '@TVK:RefreshToken';
+const PREVIOUS_EMAIL_RIDER = '@TVK:PrevEmailRider';
+const PREVIOUS_EMAIL_TRAINER = '@TVK:PrevEmailTrainer';
+const LAST_RATING_REQUEST = '@TVK:LastTimeInAppRatingRequested';
+const EVENT_TYPES_TOOLTIP = '@TVK:HorseEventTypesDifferenceTooltipShownFirstTime';
+const UNFINISHED_RIDE = '@TVK:GPSEventId';
+const notNowKey = (key: string) => `@TVK:NotNow:${key}`;
+
+type Nothing = null | undefined;
+
+const writeUnawaited = (key: string, text: string) => {
+  keyValueStore.set(key, text).catch(logUnhandled('AppStorage'));
+};
+
+const takeOverPlainRefreshToken = async () => {
+  const token = await keyValueStore.get(REFRESH_TOKEN);
+  if (!token) return null;
+  await secureStore.set(REFRESH_TOKEN, token);
+  await keyValueStore.remove(REFRESH_TOKEN);
+  return token;
+};
+
+/** The small values that the app keeps on the phone between its runs. */
+export const AppStorage = {
+  /** An earlier installation may have left the token in the plain store. */
+  getRefreshToken: async (): Promise<string | null> =>
+    (await secureStore.get(REFRESH_TOKEN)) || takeOverPlainRefreshToken(),
+  async setRefreshToken(token: string | Nothing): Promise<void> {
+    await Promise.all([
+      token ? secureStore.set(REFRESH_TOKEN, token) : secureStore.remove(REFRESH_TOKEN),
+      keyValueStore.remove(REFRESH_TOKEN),
+    ]);
+  },
+
+  getPreviousEmailRider: () => keyValueStore.get(PREVIOUS_EMAIL_RIDER),
+  setPreviousEmailRider: (email: string) => keyValueStore.set(PREVIOUS_EMAIL_RIDER, email),
+  getPreviousEmailTrainer: () => keyValueStore.get(PREVIOUS_EMAIL_TRAINER),
+  setPreviousEmailTrainer: (email: string) => keyValueStore.set(PREVIOUS_EMAIL_TRAINER, email),
+
+  get lastTimeInAppRatingRequested(): Promise<string | null> {
+    return keyValueStore.get(LAST_RATING_REQUEST);
+  },
+  set lastTimeInAppRatingRequested(moment: string) {
+    writeUnawaited(LAST_RATING_REQUEST, moment);
+  },
+
+  get horseEventTypesDifferenceTooltipShownFirstTime(): Promise<string | null> {
+    return keyValueStore.get(EVENT_TYPES_TOOLTIP);
+  },
+  set horseEventTypesDifferenceTooltipShownFirstTime(shown: string) {
+    writeUnawaited(EVENT_TYPES_TOOLTIP, shown);
+  },
+
+  async getNotNowDate(key: string): Promise<Date | null> {
+    const milliseconds = await keyValueStore.get(notNowKey(key));
+    return milliseconds ? new Date(Number(milliseconds)) : null;
+  },
+  setNotNowDate: (key: string, date: Date) => keyValueStore.set(notNowKey(key), String(date.getTime())),
+
+  getUnfinishedGpsTrackerEventId: () => keyValueStore.get(UNFINISHED_RIDE),
+  setUnfinishedGpsTrackerEventId: (id: string | Nothing) =>
+    id ? keyValueStore.set(UNFINISHED_RIDE, id) : keyValueStore.remove(UNFINISHED_RIDE),
+};
