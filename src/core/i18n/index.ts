@@ -4,7 +4,7 @@ import { i18n } from './locale';
 
 export { getDeviceLanguage, i18n, type Locale, timeZoneLocale, timeZoneName } from './locale';
 export { strftime } from './strftime';
-export type { KeyBelow, ListKey, TextKey, TextScope } from './textKeys';
+export type { ListKey, TextKey, TextScope } from './textKeys';
 export { type TextValues, t, translationOrFallback } from './translate';
 
 export const loadTexts = async () => {

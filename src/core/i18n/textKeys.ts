@@ -26,9 +26,3 @@ export type TextKey = KeysTo<string | Plural, Dictionary>;
 export type ListKey = KeysTo<TextList, Dictionary>;
 
 export type TextScope = ScopesOf<Dictionary>;
-
-export type KeyBelow<Scope extends TextScope> = TextKey extends infer Key
-  ? Key extends `${Scope}.${infer Rest}`
-    ? Rest
-    : never
-  : never;

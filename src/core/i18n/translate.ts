@@ -1,6 +1,6 @@
 import { type Dictionary, translations } from './dictionaries';
 import { i18n } from './locale';
-import type { KeyBelow, ListKey, TextKey, TextScope } from './textKeys';
+import type { ListKey, TextKey, TextScope } from './textKeys';
 
 export type TextValues = { count?: number; [placeholder: string]: string | number | undefined };
 type Options = TextValues & { scope?: string; defaultValue?: string };
@@ -27,11 +27,10 @@ const selectPlural = (group: Dictionary, count: number | undefined) => {
   return count === 1 ? group.one : group.other;
 };
 
-export function t<Scope extends TextScope>(key: KeyBelow<Scope>, options: TextValues & { scope: Scope }): string;
+export function t(key: TextKey, options?: TextValues): string;
 /** For keys that end in a server's code, which the dictionaries may lack. */
 export function t(key: string, options: TextValues & { scope?: TextScope; defaultValue: string }): string;
 export function t(key: ListKey): TextList;
-export function t(key: TextKey, options?: TextValues): string;
 export function t(key: string, options: Options = {}): string | TextList {
   const fullKey = options.scope ? `${options.scope}.${key}` : key;
   const found = walk(translations[i18n.locale], fullKey) ?? walk(translations.en, fullKey);

@@ -20,6 +20,7 @@ import { HISTORY } from './HISTORY';
 import { Inbox } from './Inbox';
 import { Invoice } from './Invoice';
 import { Landing } from './Landing';
+import { Login } from './Login';
 import { Marnfeld } from './Marnfeld';
 import { OnboardingQuestionary } from './OnboardingQuestionary';
 import { PaymentDate } from './PaymentDate';
@@ -68,6 +69,7 @@ export const english = {
   Inbox,
   Invoice,
   Landing,
+  Login,
   Marnfeld,
   OnboardingQuestionary,
   PaymentDate,

@@ -21,6 +21,7 @@ import { HISTORY } from './HISTORY';
 import { Inbox } from './Inbox';
 import { Invoice } from './Invoice';
 import { Landing } from './Landing';
+import { Login } from './Login';
 import { Marnfeld } from './Marnfeld';
 import { OnboardingQuestionary } from './OnboardingQuestionary';
 import { PaymentDate } from './PaymentDate';
@@ -69,6 +70,7 @@ export const swedish = {
   Inbox,
   Invoice,
   Landing,
+  Login,
   Marnfeld,
   OnboardingQuestionary,
   PaymentDate,
