@@ -1,8 +1,8 @@
-import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { documentDb } from '@/platform/document-db';
 import { logout } from '../session';
 import { createStore } from '../store';
+import { serve, settle } from '../testServer';
 import { addChatLastMessage, addChatToUnread, getAllChats, getUnreadChats, loadChats, removeChatFromUnread } from '.';
 
 jest.mock('@/platform/document-db', () => ({
@@ -11,19 +11,15 @@ jest.mock('@/platform/document-db', () => ({
 
 const newest = jest.mocked(documentDb.newest);
 const getDoc = jest.mocked(documentDb.getDoc);
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 const visited = 1_717_400_000_000;
 const companion = { name: 'Tea Trainer', userId: 't1', userRole: 'Trainer' };
 const messageAt = (time: number) => [{ id: 'm', data: { text: 'Hi', createdAt: new Date(time) } }];
 
-const answerWith = (chatIds: string[]) => {
-  const body = JSON.stringify(chatIds.map((chatId) => ({ chatId, chatCompanion: companion })));
-  global.fetch = jest.fn(async () => new Response(body));
-};
+const answerWith = (chatIds: string[]) =>
+  serve(() => ({ body: chatIds.map((chatId) => ({ chatId, chatCompanion: companion })) }));
 
 beforeEach(() => {
-  TokenStore.setTokens({ accessToken: 'access', refreshToken: 'refresh' });
   newest.mockReset().mockResolvedValue(messageAt(visited));
   getDoc.mockReset().mockResolvedValue({ visitedTime: visited });
 });

@@ -1,0 +1,117 @@
+import { LOADING_PROFILE_SUCCESS } from '../profile';
+import { createStore } from '../store';
+import { type Asked, serve, settle } from '../testServer';
+import {
+  allTrainers,
+  getFavourites,
+  getFavouriteToast,
+  isFavourite,
+  loadDisciplines,
+  search,
+  searchNext,
+  selectCountry,
+  toggleToast,
+  updateFavorites,
+} from '.';
+
+const trainer = (id: string) => ({ id, name: `Trainer ${id}` });
+
+const storeWithFavourites = (ids: string[]) => {
+  const store = createStore();
+  const favoriteTrainers = [null, ...ids.map(trainer)];
+  store.dispatch({ type: LOADING_PROFILE_SUCCESS, result: { id: 'me', favoriteTrainers } });
+  return store;
+};
+
+const sentFavourites = ({ body }: Asked) => (body as { favoriteTrainers: string[] }).favoriteTrainers;
+
+/** Answers like the server: with the profile as it is after the change. */
+const serveFavourites = () =>
+  serve(async (request) => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return { body: { id: 'me', favoriteTrainers: sentFavourites(request).map(trainer) } };
+  });
+
+describe('the search', () => {
+  const country = { code: 'SE', originalName: 'Sweden', englishName: 'Sweden', swedishName: 'Sverige' };
+
+  it('pages until an empty page and starts over with all trainers', async () => {
+    const found = ['1', '2', '3'].map(trainer);
+    serve(({ query }) => ({ body: query.has('skip') ? [] : found }));
+    const { dispatch, getState } = createStore();
+    dispatch(selectCountry({ ...country, stripeIsSupported: true }));
+    await dispatch(search('Tea', null, null, 'Sweden'));
+    expect(getState().trainers).toMatchObject({ trainers: found, hasMore: true, resultsTitle: 'Search results' });
+    await dispatch(searchNext('Tea', null, null, 'Sweden', 3));
+    expect(getState().trainers).toMatchObject({ trainers: found, hasMore: false });
+
+    await dispatch(allTrainers());
+    expect(getState().trainers).toMatchObject({ country: null, hasMore: true, resultsTitle: 'All trainers/experts' });
+  });
+
+  it('ends loading when the server refuses', async () => {
+    serve(() => ({ status: 500 }));
+    const { dispatch, getState } = createStore();
+    await expect(dispatch(search('Tea'))).rejects.toThrow();
+    expect(getState().trainers).toMatchObject({ loading: false, trainers: null });
+  });
+});
+
+describe('favourites', () => {
+  it('keeps every change of quick taps in the list that is sent, and shows them at once', async () => {
+    const asked = serveFavourites();
+    const { dispatch, getState } = storeWithFavourites(['a']);
+    const toggles = [
+      dispatch(updateFavorites({ trainerId: 'b', isFavourite: false })),
+      dispatch(updateFavorites({ trainerId: 'c', isFavourite: false })),
+      dispatch(updateFavorites({ trainerId: 'a', isFavourite: true })),
+    ];
+    const hearts = () => ['a', 'b', 'c'].map((id) => isFavourite(id)(getState()));
+    expect(hearts()).toEqual([false, true, true]);
+    await Promise.all(toggles);
+    expect(sentFavourites(asked[2] as Asked)).toEqual(['b', 'c']);
+    expect(getState().favourites.ids).toEqual(['b', 'c']);
+    expect(getState().favouritesIntention).toEqual({});
+  });
+
+  it('forgets a change that the server refuses', async () => {
+    serve(() => ({ status: 500 }));
+    const { dispatch, getState } = storeWithFavourites(['a']);
+    await expect(dispatch(updateFavorites({ trainerId: 'a', isFavourite: true }))).rejects.toThrow();
+    expect(isFavourite('a')(getState())).toBe(true);
+  });
+
+  it('finds the records of favourites among all trainers it holds', async () => {
+    serve(() => ({ body: [trainer('found')] }));
+    const { dispatch, getState } = storeWithFavourites(['a']);
+    await dispatch(allTrainers());
+    serveFavourites();
+    for (const trainerId of ['found', 'unknown']) await dispatch(updateFavorites({ trainerId, isFavourite: false }));
+    expect(getFavourites(getState())).toEqual([trainer('a'), trainer('found')]);
+    expect(getFavourites(getState())).toBe(getFavourites(getState()));
+  });
+
+  it('confirms the first of several taps for three seconds', async () => {
+    jest.useFakeTimers();
+    const { dispatch, getState } = createStore();
+    const first = { trainerId: 'a', isFavourite: true };
+    dispatch(toggleToast(first));
+    await jest.advanceTimersByTimeAsync(2000);
+    dispatch(toggleToast({ trainerId: 'b', isFavourite: false }));
+    expect(getFavouriteToast(getState())).toEqual(first);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(getFavouriteToast(getState())).toBeNull();
+    jest.useRealTimers();
+  });
+});
+
+it('fills the disciplines and the catalogue of interests with one load', async () => {
+  const catalogue = [{ id: 1, displayName: 'Dressage' }];
+  serve(() => ({ body: catalogue }));
+  const { dispatch, getState } = createStore();
+  dispatch(loadDisciplines());
+  expect(getState().suggestion.disciplines).toEqual({ loading: true });
+  await settle();
+  expect(getState().suggestion.disciplines.data).toEqual(catalogue);
+  expect(getState().onboardingQuestionary).toEqual({ loading: false, data: catalogue });
+});
