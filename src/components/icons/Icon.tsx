@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { styles } from '@/core/theme';
 
@@ -7,29 +8,28 @@ export type IconProps = {
   path: string;
   size?: number;
   color?: string;
+  /** Its `color` is the icon's where no other is given. */
+  style?: StyleProp<TextStyle>;
   /** An icon without one is decoration and stays silent for screen readers. */
   accessibilityLabel?: string;
 };
 
-export const Icon = memo(function Icon({
-  path,
-  size = 24,
-  color = styles.colors.richBlack,
-  accessibilityLabel,
-}: IconProps) {
+export const Icon = memo(function Icon({ path, size = 24, color, style, accessibilityLabel }: IconProps) {
   const announced = accessibilityLabel !== undefined;
+  const { color: styledColor, ...place } = StyleSheet.flatten(style) ?? {};
   return (
     <Svg
       width={size}
       height={size}
       viewBox="0 0 24 24"
+      style={place}
       accessible={announced}
       accessibilityRole={announced ? 'image' : undefined}
       accessibilityLabel={accessibilityLabel}
       aria-hidden={!announced}
       importantForAccessibility={announced ? 'yes' : 'no-hide-descendants'}
     >
-      <Path d={path} fill={color} />
+      <Path d={path} fill={color ?? styledColor ?? styles.colors.richBlack} />
     </Svg>
   );
 });

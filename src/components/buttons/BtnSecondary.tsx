@@ -1,0 +1,27 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { ButtonLabel } from './ButtonLabel';
+import { buttonLook } from './buttonLook';
+import { Touchable } from './Touchable';
+
+export type BtnSecondaryProps = {
+  text: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  disabled?: boolean;
+};
+
+export const BtnSecondary = ({ text, onPress, style, textStyle, disabled = false }: BtnSecondaryProps) => (
+  <Touchable
+    onPress={onPress}
+    disabled={disabled}
+    style={[buttonLook.secondary, styles.room, style, disabled && styles.disabled]}
+  >
+    <ButtonLabel text={text} kind="secondary" style={textStyle} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  room: { paddingVertical: 4 },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { TOUCH_SIZE } from '@/components/design';
+import { styles as theme } from '@/core/theme';
+import { Touchable } from './Touchable';
+
+const { colors, font } = theme;
+
+export type PickerItem<Id extends string | number = string | number> = { id: Id; name: string };
+
+export type ChoiceListProps<Item extends PickerItem> = {
+  data: readonly Item[];
+  multiselect?: boolean;
+  /** Read only when the list is first shown. */
+  preselectedItems?: readonly Item[];
+  /** Told the preselection too, right after the list is shown. */
+  onSelectionChange?: (selection: readonly Item[]) => void;
+};
+
+export const ChoiceList = <Item extends PickerItem>({
+  data,
+  multiselect = false,
+  preselectedItems = [],
+  onSelectionChange,
+}: ChoiceListProps<Item>) => {
+  const [selection, setSelection] = useState(preselectedItems);
+  const report = useEffectEvent(() => onSelectionChange?.(selection));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new selection is reported, an equal one too
+  useEffect(() => report(), [selection]);
+
+  const press = (item: Item) =>
+    setSelection((current) => {
+      if (!multiselect) return [item];
+      const others = current.filter(({ id }) => id !== item.id);
+      return others.length < current.length ? others : [...current, item];
+    });
+
+  return (
+    <View style={styles.list} accessibilityRole={multiselect ? undefined : 'radiogroup'}>
+      {data.map((item) => (
+        <Choice
+          key={item.id}
+          name={item.name}
+          selected={selection.some(({ id }) => id === item.id)}
+          role={multiselect ? 'checkbox' : 'radio'}
+          onPress={() => press(item)}
+        />
+      ))}
+    </View>
+  );
+};
+
+type ChoiceProps = { name: string; selected: boolean; role: 'checkbox' | 'radio'; onPress: () => void };
+
+const Choice = ({ name, selected, role, onPress }: ChoiceProps) => (
+  <Touchable accessibilityRole={role} aria-checked={selected} onPress={onPress} style={styles.slot}>
+    <View style={[styles.pill, selected && styles.selectedPill]}>
+      <Text style={[styles.name, selected && styles.selectedName]}>{name}</Text>
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  list: { width: '100%', flexDirection: 'row', flexWrap: 'wrap' },
+  slot: { minWidth: '50%', maxWidth: '100%', minHeight: TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: 6 },
+  pill: {
+    minHeight: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: '#C3C3C3',
+    borderRadius: 20,
+  },
+  selectedPill: { borderColor: colors.tovanikGreen, backgroundColor: colors.tovanikGreen },
+  name: { fontFamily: font.BOLD, fontSize: 13, color: colors.richBlack, textAlign: 'center' },
+  selectedName: { color: colors.white },
+});

@@ -1,0 +1,35 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { styles as theme } from '@/core/theme';
+
+const { colors, font } = theme;
+
+export type InterestsCarouselProps = { interests: readonly { displayName: string; colorCode?: string | null }[] };
+
+export const InterestsCarousel = ({ interests }: InterestsCarouselProps) => (
+  <View style={styles.carousel}>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      {interests.map(({ displayName, colorCode }) => (
+        <View key={displayName} style={[styles.chip, { backgroundColor: colorCode || colors.tovanikGreen }]}>
+          <Text style={styles.name}>{displayName}</Text>
+        </View>
+      ))}
+    </ScrollView>
+    <LinearGradient
+      colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 1)']}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      pointerEvents="none"
+      style={styles.fade}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  carousel: { flex: 1 },
+  // The last chip scrolls clear of the fading edge.
+  chips: { gap: 8, paddingRight: 8 },
+  chip: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4 },
+  name: { fontFamily: font.REGULAR, fontSize: font.normal, color: colors.richBlack },
+  fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 8 },
+});

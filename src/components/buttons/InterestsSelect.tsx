@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '@/core/i18n';
+import { ChoiceList, type PickerItem } from './ChoiceList';
+import { questionLook } from './questionLook';
+
+type Interest = { id: string | number; displayName: string };
+
+export type InterestsSelectProps = {
+  interests: readonly Interest[];
+  preselectedInterests?: readonly PickerItem[];
+  onSelectedInterestsChange?: (selection: readonly PickerItem[]) => void;
+};
+
+export const InterestsSelect = ({
+  interests,
+  preselectedInterests,
+  onSelectedInterestsChange,
+}: InterestsSelectProps) => {
+  const choices = useMemo(() => interests.map(({ id, displayName }) => ({ id, name: displayName })), [interests]);
+  return (
+    <View>
+      <View style={styles.question}>
+        <Text style={questionLook.question}>{t('OnboardingQuestionary.WHAT_ARE_YOU_INTERESTED_LABEL')}</Text>
+        <Text style={questionLook.hint}>{t('OnboardingQuestionary.ADD_EDIT_TOPICS_LABEL')}</Text>
+        <Text style={questionLook.question}>{t('OnboardingQuestionary.CHOOSE_THREE_OR_MORE_LABEL')}</Text>
+      </View>
+      <ChoiceList
+        data={choices}
+        multiselect
+        preselectedItems={preselectedInterests}
+        onSelectionChange={onSelectedInterestsChange}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  question: { gap: 12, marginBottom: 24 },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { Touchable } from './Touchable';
+
+const { colors, font } = theme;
+
+export const RegisterFooter = ({ navigation }: { navigation: { navigate: (route: 'Role') => void } }) => (
+  <View style={styles.bar}>
+    <Touchable style={styles.row} onPress={() => navigation.navigate('Role')}>
+      <Text style={styles.text}>{t('Login.DONT_HAVE_ACOUNT')}</Text>
+      <Text style={[styles.text, styles.bold]}>{t('Login.REGISTER')}</Text>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 60,
+    justifyContent: 'center',
+    backgroundColor: 'rgba(26,26,26,0.5)',
+  },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  text: { fontFamily: font.REGULAR, fontSize: font.small, color: colors.white },
+  bold: { fontFamily: font.BOLD },
+});

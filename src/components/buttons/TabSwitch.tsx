@@ -1,0 +1,79 @@
+import { Animated, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { styles as theme } from '@/core/theme';
+import { Touchable } from './Touchable';
+import { useSlide } from './useSlide';
+
+const { colors, font } = theme;
+
+export type TabRecord = { title: string };
+
+type Props = {
+  tabs: readonly TabRecord[];
+  activeIndex: number;
+  onPress: (index: number) => void;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+export const TabSwitch = ({ tabs, activeIndex, onPress, textStyle }: Props) => {
+  const { slideStyle, onLayout } = useSlide(activeIndex);
+  const share = 100 / tabs.length;
+  return (
+    <View style={styles.row}>
+      <View style={styles.pill} accessibilityRole="tablist">
+        {tabs[activeIndex] && (
+          <Animated.View
+            onLayout={onLayout}
+            style={[styles.active, { left: `${activeIndex * share}%`, width: `${share}%` }, slideStyle]}
+          />
+        )}
+        {tabs.map(({ title }, index) => (
+          <Tab
+            // biome-ignore lint/suspicious/noArrayIndexKey: tabs have no name of their own but their place
+            key={index}
+            title={title}
+            active={index === activeIndex}
+            onPress={() => onPress(index)}
+            textStyle={textStyle}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+type TabProps = { title: string; active: boolean; onPress: () => void; textStyle?: StyleProp<TextStyle> };
+
+const Tab = ({ title, active, onPress, textStyle }: TabProps) => {
+  const label = <Text style={[styles.label, textStyle]}>{title}</Text>;
+  return active ? (
+    <View style={[styles.tab, textStyle]} accessibilityRole="tab" aria-selected>
+      {label}
+    </View>
+  ) : (
+    <Touchable style={[styles.tab, textStyle]} accessibilityRole="tab" aria-selected={false} onPress={onPress}>
+      {label}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { height: 60, justifyContent: 'center' },
+  pill: { height: 40, flexDirection: 'row', borderRadius: 20, backgroundColor: colors.tovanikGreen },
+  active: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    borderWidth: 1,
+    borderColor: colors.tovanikGreen,
+    borderRadius: 20,
+    backgroundColor: colors.white,
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  label: {
+    fontFamily: font.BOLD,
+    fontSize: font.xSmall,
+    color: colors.richBlack,
+    textAlign: 'center',
+    textTransform: 'uppercase',
+  },
+});

@@ -1,0 +1,2 @@
+export { Collapsible, type CollapsibleProps } from './Collapsible';
+export { FastCollapsible, type FastCollapsibleProps } from './FastCollapsible';

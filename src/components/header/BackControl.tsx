@@ -1,0 +1,51 @@
+import { mdiArrowLeft } from '@mdi/js';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { TOUCH_SIZE } from '@/components/design';
+import { Icon } from '@/components/icons/Icon';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+
+const { colors, font } = theme;
+
+type Props = {
+  arrow: boolean;
+  text?: string;
+  color?: string;
+  /** Replaces going back. */
+  onPress?: () => void;
+  /** A `color` in it colours the arrow. */
+  arrowStyle?: StyleProp<TextStyle>;
+};
+
+export const BackControl = ({ arrow, text, color = colors.white, onPress, arrowStyle }: Props) => {
+  const navigation = useContext(NavigationContext);
+  const goBack = () => {
+    // A press while the next screen slides in belongs to that screen.
+    if (navigation?.isFocused()) navigation.goBack();
+  };
+  return (
+    <Touchable
+      onPress={onPress ?? goBack}
+      aria-label={text || t('General.GO_BACK')}
+      hitSlop={HIT_SLOP}
+      style={styles.control}
+    >
+      {arrow && <Icon path={mdiArrowLeft} size={22} style={[{ color }, arrowStyle]} />}
+      {text ? (
+        <Text numberOfLines={1} style={[styles.text, { color }]}>
+          {text}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+};
+
+const HIT_SLOP = { top: 4, bottom: 4, left: 16, right: 12 };
+
+const styles = StyleSheet.create({
+  control: { minWidth: 32, minHeight: TOUCH_SIZE - 4, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1, fontFamily: font.REGULAR, fontSize: font.normal, textTransform: 'capitalize' },
+});

@@ -1,0 +1,28 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
+import { styles as theme } from '@/core/theme';
+import { BackControl } from './BackControl';
+import { HeaderFrame } from './HeaderFrame';
+
+export type WhiteHeaderProps = {
+  title?: string;
+  /** Without a title: the route's parameter that holds it. */
+  titleNavigationParam?: string;
+  children?: ReactNode;
+};
+
+export const WhiteHeader = ({ title, titleNavigationParam, children }: WhiteHeaderProps) => {
+  const routeTitle = useRouteText(titleNavigationParam);
+  return (
+    <HeaderFrame look="white" title={title || routeTitle} ownsStatusBar isDarkStatusBar>
+      <BackControl arrow color={theme.colors.black} />
+      {children}
+    </HeaderFrame>
+  );
+};
+
+const useRouteText = (name?: string) => {
+  const parameters: Record<string, unknown> = { ...useContext(NavigationRouteContext)?.params };
+  const value = name === undefined ? undefined : parameters[name];
+  return typeof value === 'string' ? value : undefined;
+};

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { styles as theme } from '@/core/theme';
+import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
+
+const { colors } = theme;
+
+export type ActionSheetLikeScrollViewProps = {
+  children?: ReactNode;
+  renderTopArea?: () => ReactNode;
+  contentBackgroundColor?: string;
+  keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+};
+
+export const ActionSheetLikeScrollView = ({
+  children,
+  renderTopArea,
+  contentBackgroundColor: backgroundColor = colors.white,
+  keyboardShouldPersistTaps,
+}: ActionSheetLikeScrollViewProps) => (
+  <View style={styles.page}>
+    {/* Seen where the page is pulled past its end. */}
+    <View style={[styles.beyondEnd, { backgroundColor }]} />
+    <KeyboardScrollView
+      keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      style={styles.scroll}
+      contentContainerStyle={styles.content}
+    >
+      <View style={styles.top}>{renderTopArea?.()}</View>
+      <View style={styles.ground}>
+        <View style={[styles.sheet, { backgroundColor }]}>{children}</View>
+      </View>
+    </KeyboardScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.deepGreen },
+  beyondEnd: { position: 'absolute', top: '50%', right: 0, bottom: 0, left: 0 },
+  scroll: { flex: 1 },
+  content: { flexGrow: 1 },
+  top: { backgroundColor: colors.deepGreen },
+  // Shows through at the sheet's rounded corners.
+  ground: { flexGrow: 1, backgroundColor: colors.deepGreen },
+  sheet: { flexGrow: 1, padding: 20, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+});

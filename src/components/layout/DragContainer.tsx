@@ -1,0 +1,69 @@
+import { type ReactNode, useRef } from 'react';
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { styles as theme } from '@/core/theme';
+import { dragAreaStyle } from '@/platform/drag-area';
+import { HIGHEST_POSITION, useDragPosition } from './useDragPosition';
+
+const { colors } = theme;
+
+export type DragContainerProps = {
+  initialPosition?: number;
+  /** A release at or below it calls `onMaxDragPositionReached`. */
+  maxPosition?: number;
+  onMaxDragPositionReached?: () => void;
+  /** Dragged together with the handle bar. */
+  headerElement?: ReactNode;
+  children?: ReactNode;
+};
+
+/** A panel over its parent whose top edge follows the finger. What it's given at first holds as long as it is shown. */
+export const DragContainer = ({
+  initialPosition = 260,
+  maxPosition,
+  onMaxDragPositionReached,
+  headerElement,
+  children,
+}: DragContainerProps) => {
+  const { translateY, panHandlers, restingPosition, limitTo } = useDragPosition({
+    initialPosition,
+    maxPosition,
+    onMaxDragPositionReached,
+  });
+  const heights = useRef({ panel: 0, zone: 0 });
+  const measure =
+    (part: 'panel' | 'zone') =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      heights.current[part] = nativeEvent.layout.height;
+      const { panel, zone } = heights.current;
+      if (panel > 0 && zone > 0) limitTo(HIGHEST_POSITION + panel - zone);
+    };
+  // What hangs below the parent's edge is taken off the content, whose end could not be scrolled to otherwise.
+  const hidden = restingPosition === null ? 0 : restingPosition - HIGHEST_POSITION;
+  return (
+    <Animated.View
+      onLayout={measure('panel')}
+      style={[styles.panel, { transform: [{ translateY }], paddingBottom: hidden }]}
+    >
+      <View {...panHandlers} onLayout={measure('zone')} style={dragAreaStyle}>
+        <View style={styles.bar}>
+          <View style={styles.handle} />
+        </View>
+        {headerElement}
+      </View>
+      {children}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', top: HIGHEST_POSITION, right: 0, bottom: 0, left: 0, zIndex: 100 },
+  bar: {
+    height: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 5,
+    borderTopRightRadius: 5,
+    backgroundColor: colors.white,
+  },
+  handle: { width: 49, height: 5, borderRadius: 3, backgroundColor: colors.steelGray },
+});

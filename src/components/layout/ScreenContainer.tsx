@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { styles as theme } from '@/core/theme';
+import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
+
+export type ScreenContainerProps = {
+  scrollable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The ground of a form: the focused field stays above the keyboard. */
+export const ScreenContainer = ({
+  scrollable = false,
+  style,
+  contentContainerStyle,
+  children,
+}: ScreenContainerProps) => (
+  <KeyboardScrollView
+    scrollEnabled={scrollable}
+    keyboardShouldPersistTaps="handled"
+    style={[styles.screen, style]}
+    contentContainerStyle={styles.content}
+  >
+    <View style={[styles.inner, contentContainerStyle]}>{children}</View>
+  </KeyboardScrollView>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.white },
+  content: { flexGrow: 1, paddingBottom: 20 },
+  inner: {
+    flexGrow: 1,
+    paddingTop: 30,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+  },
+});

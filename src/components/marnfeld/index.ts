@@ -1,0 +1,13 @@
+export { AiPowered, type AiPoweredProps } from './AiPowered';
+export { AnalyticsOverlayHeader, type AnalyticsOverlayHeaderProps } from './AnalyticsOverlayHeader';
+export { AnalyticsTitle, type AnalyticsTitleProps } from './AnalyticsTitle';
+export { AnimatedSpinnerIcon } from './AnimatedSpinnerIcon';
+export { BackCircleArrowButton } from './BackCircleArrowButton';
+export { BlurViewPolyfill, type BlurViewPolyfillProps } from './BlurViewPolyfill';
+export { DraggableHeader } from './DraggableHeader';
+export { DragHandle } from './DragHandle';
+export { FullScreenOverlay, type FullScreenOverlayProps } from './FullScreenOverlay';
+export { MarnfeldIconBtn, type MarnfeldIconBtnProps } from './MarnfeldIconBtn';
+export { MarnfeldSpinnerBtn, type MarnfeldSpinnerBtnProps } from './MarnfeldSpinnerBtn';
+export { SimpleDraggableHeader } from './SimpleDraggableHeader';
+export { useAnimatedTabSwitcher } from './useAnimatedTabSwitcher';

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Dimensions,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  TextInput,
+  View,
+} from 'react-native';
+import { device } from '../device';
+import { keyboard } from '../keyboard';
+
+const isAndroid = device.os === 'android';
+
+/** Left free between the focused field and the keyboard. */
+const ROOM = 24;
+
+/** Keeps the focused text field above the keyboard. An iPhone does so by itself when told to. */
+export const KeyboardScrollView = ({ children, onScroll, ...rest }: ScrollViewProps) => {
+  const { scrollView, covered, showField, rememberOffset } = useRoomAboveKeyboard();
+  const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    rememberOffset(event);
+    onScroll?.(event);
+  };
+  return (
+    <ScrollView
+      ref={scrollView}
+      automaticallyAdjustKeyboardInsets
+      scrollEventThrottle={16}
+      onFocus={showField}
+      {...rest}
+      onScroll={handleScroll}
+    >
+      {children}
+      {covered > 0 && <View style={{ height: covered }} />}
+    </ScrollView>
+  );
+};
+
+const useRoomAboveKeyboard = () => {
+  const scrollView = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const keyboardHeight = useRef(0);
+  const [covered, setCovered] = useState(0);
+
+  const showField = () => {
+    if (keyboardHeight.current === 0) return;
+    const keyboardTop = Dimensions.get('window').height - keyboardHeight.current;
+    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
+      const hidden = y + height + ROOM - keyboardTop;
+      if (hidden > 0) scrollView.current?.scrollTo({ y: offset.current + hidden });
+    });
+  };
+
+  useEffect(() => {
+    if (!isAndroid) return undefined;
+    const stops = [
+      keyboard.onDidShow(({ height }) => {
+        keyboardHeight.current = height;
+        const keyboardTop = Dimensions.get('window').height - height;
+        scrollView.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, ownHeight) => {
+          setCovered(Math.max(0, y + ownHeight - keyboardTop));
+        });
+      }),
+      keyboard.onDidHide(() => {
+        keyboardHeight.current = 0;
+        setCovered(0);
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+
+  // Only now is there enough below the field to scroll it up.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once the room has been made
+  useEffect(showField, [covered]);
+
+  const rememberOffset = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = nativeEvent.contentOffset.y;
+  };
+
+  return { scrollView, covered, showField, rememberOffset };
+};

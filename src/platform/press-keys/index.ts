@@ -1,0 +1,2 @@
+/** A phone needs nothing of the kind. */
+export {};
