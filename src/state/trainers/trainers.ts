@@ -48,22 +48,26 @@ export const searchingMore = defineRequest<TrainerRecord[]>(
 /** A page of an earlier search comes to nothing. */
 const SEARCH = { partKey: 'trainerSearch' };
 
-type Criteria = [
-  name?: string | null,
-  competence?: Competence | null,
-  district?: string | null,
-  country?: string | null,
-];
+type Criterion<Value> = Value | null | undefined;
 
 export const selectCountry = (country: Country | null = null) => countrySelected({ country });
 export const selectDistrict = (district: District | null = null) => districtSelected({ district });
 export const selectCompetence = (competence: Competence | null = null) => competenceSelected({ competence });
 export const changeName = (value: string | null) => nameChanged({ value });
 export const allTrainers = () => loadingAll.send(() => searchTrainers(), {}, SEARCH);
-export const search = (...[name, competence, district, country]: Criteria) =>
-  searching.send(() => searchTrainers(name, competence?.id, district, country), {}, SEARCH);
-export const searchNext = (...[name, competence, district, country, skip]: [...Required<Criteria>, skip: number]) =>
-  searchingMore.send(() => searchTrainers(name, competence?.id, district, country, skip), {}, SEARCH);
+export const search = (
+  name?: Criterion<string>,
+  competence?: Criterion<Competence>,
+  district?: Criterion<string>,
+  country?: Criterion<string>,
+) => searching.send(() => searchTrainers(name, competence?.id, district, country), {}, SEARCH);
+export const searchNext = (
+  name: Criterion<string>,
+  competence: Criterion<Competence>,
+  district: Criterion<string>,
+  country: Criterion<string>,
+  skip: number,
+) => searchingMore.send(() => searchTrainers(name, competence?.id, district, country, skip), {}, SEARCH);
 
 export const trainers = createReducer(initialState, (builder) => {
   builder
