@@ -1,0 +1,33 @@
+import { transfer, type UploadRequest } from '@/platform/transfer';
+import { createProgressMeter, type DownloadProgress, type TransferProgress } from './progress';
+
+export type FileUpload = Omit<UploadRequest, 'onProgress'> & { onProgress?: (progress: TransferProgress) => void };
+
+/** Settles with the answer whatever its status is: the caller knows which one means success. */
+export const uploadFileWithProgress = ({ onProgress, ...request }: FileUpload) => {
+  const measure = createProgressMeter();
+  return transfer.upload({
+    ...request,
+    onProgress: ({ sent, total }) => {
+      const { speedKbps, ...course } = measure(sent, total);
+      onProgress?.({ ...course, uploadSpeedKbps: speedKbps });
+    },
+  });
+};
+
+/** Letters and digits at the end of the address's path; anything else could lead out of the file cache. */
+const extensionOf = (url: string) => /\.([a-z\d]+)$/i.exec(url.split(/[?#]/, 1)[0] ?? '')?.[1] ?? '';
+
+type FileDownload = { downloadUrl: string; onProgress?: (progress: DownloadProgress) => void };
+
+export const downloadFileWithProgress = ({ downloadUrl, onProgress }: FileDownload) => {
+  const measure = createProgressMeter();
+  return transfer.download({
+    url: downloadUrl,
+    extension: extensionOf(downloadUrl),
+    onProgress: ({ received, total }) => {
+      const { speedKbps, ...course } = measure(received, total);
+      onProgress?.({ ...course, downloadSpeedKbps: speedKbps });
+    },
+  });
+};

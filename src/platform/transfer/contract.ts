@@ -1,0 +1,29 @@
+export type TransferTask<Answer> = Promise<Answer> & {
+  /** Makes a running transfer fail with the message "canceled". */
+  cancel(): void;
+};
+
+export type UploadRequest = {
+  httpMethod: 'PUT' | 'POST' | 'PATCH';
+  uploadUrl: string;
+  headers: Record<string, string>;
+  fileUrl: string;
+  onProgress(bytes: { sent: number; total: number }): void;
+};
+
+export type DownloadRequest = {
+  url: string;
+  /** Letters and digits, or empty. */
+  extension: string;
+  onProgress(bytes: { received: number; total: number }): void;
+};
+
+export type UploadAnswer = { status: number; text: string };
+export type DownloadAnswer = { path(): string };
+
+export type Transfer = {
+  /** Sends the bytes of the file, and nothing around them. Any status of the answer is fine here. */
+  upload(request: UploadRequest): TransferTask<UploadAnswer>;
+  /** Into a new file of the file cache; fails when the server has no such file. */
+  download(request: DownloadRequest): TransferTask<DownloadAnswer>;
+};
