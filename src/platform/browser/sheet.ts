@@ -23,7 +23,11 @@ const addStyle = () => {
   document.head.append(style);
 };
 
-type Sheet<Answer> = { title: string; content: HTMLElement; buttons: Record<string, Answer> };
+type Sheet<Answer> = {
+  title: string;
+  content: HTMLElement | ((close: (answer: Answer) => void) => HTMLElement);
+  buttons: Record<string, Answer>;
+};
 
 /** What a phone's own system would open over the app. Null when it is left by Escape. */
 export const openSheet = <Answer>({ title, content, buttons }: Sheet<Answer>): Promise<Answer | null> =>
@@ -46,7 +50,7 @@ export const openSheet = <Answer>({ title, content, buttons }: Sheet<Answer>): P
       button.addEventListener('click', () => close(answer));
       footer.append(button);
     }
-    dialog.append(heading, content, footer);
+    dialog.append(heading, typeof content === 'function' ? content(close) : content, footer);
     dialog.addEventListener('cancel', () => close(null));
     document.body.append(dialog);
     dialog.showModal();

@@ -1,3 +1,6 @@
+import type { AttributionLink } from '../attribution/contract';
+import type { ReceivedPush } from '../push/contract';
+
 type Insets = { top: number; bottom: number; left: number; right: number };
 
 /** What a phone tells its apps and a browser can't know: the driver plays it. */
@@ -6,6 +9,9 @@ type Signals = {
   appState: 'active' | 'inactive' | 'background';
   keyboardHeight: number;
   insets: Insets;
+  pushArrived: ReceivedPush;
+  pushClicked: ReceivedPush;
+  attributionLink: AttributionLink;
 };
 
 type Listener<Name extends keyof Signals> = (value: Signals[Name]) => void;
@@ -15,6 +21,9 @@ const listeners: { [Name in keyof Signals]: Set<Listener<Name>> } = {
   appState: new Set(),
   keyboardHeight: new Set(),
   insets: new Set(),
+  pushArrived: new Set(),
+  pushClicked: new Set(),
+  attributionLink: new Set(),
 };
 
 export const onSignal = <Name extends keyof Signals>(name: Name, listener: Listener<Name>) => {

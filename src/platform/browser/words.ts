@@ -1,13 +1,28 @@
 const isSwedish = navigator.language.toLowerCase().startsWith('sv');
 
+const english = {
+  ok: 'OK',
+  cancel: 'Cancel',
+  copy: 'Copy',
+  close: 'Close',
+  fail: 'Fail',
+  takePhoto: 'Take photo',
+  pickDate: 'Pick a date',
+  pickTime: 'Pick a time',
+  pageSettings: 'Press the icon to the left of the address to change what this page may use.',
+};
+
+const swedish: typeof english = {
+  ok: 'OK',
+  cancel: 'Avbryt',
+  copy: 'Kopiera',
+  close: 'Stäng',
+  fail: 'Misslyckas',
+  takePhoto: 'Ta bild',
+  pickDate: 'Välj datum',
+  pickTime: 'Välj tid',
+  pageSettings: 'Tryck på ikonen till vänster om adressen för att ändra vad sidan får använda.',
+};
+
 /** The few words that a phone's own system would say, in its language. */
-export const words = isSwedish
-  ? { ok: 'OK', cancel: 'Avbryt', copy: 'Kopiera', takePhoto: 'Ta bild', pickDate: 'Välj datum', pickTime: 'Välj tid' }
-  : {
-      ok: 'OK',
-      cancel: 'Cancel',
-      copy: 'Copy',
-      takePhoto: 'Take photo',
-      pickDate: 'Pick a date',
-      pickTime: 'Pick a time',
-    };
+export const words = isSwedish ? swedish : english;

@@ -1,6 +1,7 @@
 import { systemAlert } from '../alert';
 import { note } from '../browser/journal';
 import { onSignal, sendSignal } from '../browser/signals';
+import { words } from '../browser/words';
 import type { Links } from './contract';
 
 export type { Links } from './contract';
@@ -53,6 +54,6 @@ export const links: Links = {
   },
   openAppSettings: async () => {
     note('openedLink', 'app-settings:');
-    systemAlert.show('', 'Press the icon to the left of the address to change what this page may use.');
+    systemAlert.show('', words.pageSettings);
   },
 };

@@ -1,0 +1,2 @@
+/** Checks drive the app in a browser only. */
+export const startDriver = () => undefined;
