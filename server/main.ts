@@ -40,8 +40,8 @@ async function start(): Promise<void> {
   process.once('SIGTERM', stop);
 
   const address = await server.listen({ host: '127.0.0.1', port: Number(values.port) });
-  say(`Tovanik's server listens on ${address}`);
-  if (!hasWebApp) say('It has no web app to serve yet.');
+  say(`Tovanik runs at ${address}`);
+  if (!hasWebApp) say('Only the API is there: the web app is not built yet.');
   for (const { role, email, password } of [riderSignIn, trainerSignIn]) say(`${role}: ${email}, password ${password}`);
 }
 

@@ -121,6 +121,24 @@ export interface QuestionAnswer {
   answersToOptions?: { optionId: number; answeredValue: boolean }[];
 }
 
+export interface Analysis {
+  id: string;
+  ownerId: string;
+  name: string;
+  date: string;
+  trackingMode: 'rider' | 'horse';
+  pace: 'walk' | 'trot' | 'canter' | 'mixed';
+  videoSource: 'live' | 'upload';
+  horse: { id: string; name: string } | null;
+  sharedWithUser: null;
+  video: null;
+  socialVideo: null;
+  metrics: Record<string, unknown>;
+  performance: null;
+  averagePerformance: Record<string, number>;
+  deviations: unknown[];
+}
+
 export interface TrainerReview {
   id: string;
   trainerId: string;
@@ -174,6 +192,7 @@ export interface Records {
   horseEvents: HorseEvent[];
   horseBelongings: Record<string, unknown>;
   featuresOfInterest: Record<string, unknown>;
+  analyses: Analysis[];
   /** When each account obtained an achievement, by account and achievement. */
   achievements: Record<string, Record<string, string>>;
   reviews: TrainerReview[];

@@ -1,6 +1,7 @@
 import type { FastifyPluginAsync } from 'fastify';
 import type { Services } from '../services';
 import { activities } from './activities';
+import { analyses } from './analyses';
 import { chat } from './chat';
 import { clientLog } from './clientLog';
 import { feed } from './feed';
@@ -28,6 +29,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   horses(services),
   horseEvents(services),
   activities,
+  analyses(services),
   chat(services),
   payments,
   feed(services),

@@ -69,9 +69,13 @@ test('an unknown person registers after the social sign-in, and is known at the 
   expect((await server.token(grant)).statusCode).toBe(200);
 });
 
-test("the partner's token signs its rider in", async () => {
+test("the partner's token signs its rider in, who may see the analysis that the link opens", async () => {
   const answer = await server.token({ grant_type: 'autologin', id_token: partnerSignIn.idToken });
+  const headers = { authorization: `Bearer ${answer.json().access_token}` };
   expect((await me(answer.json().access_token)).json().email).toBe(riderSignIn.email);
+  const url = `/trask-tools/analysis/rider/${partnerSignIn.analysisId}`;
+  expect((await server.app.inject({ url, headers })).json().analysisResults).toMatchObject({ trackingMode: 'rider' });
+  expect((await (await server.trainer())('GET', url)).statusCode).toBe(403);
 });
 
 test('a mailed password replaces the old one only when it is used', async () => {

@@ -47,7 +47,8 @@ export class Failures {
     if (typeof outcome === 'object')
       return reply.code(outcome.status).send(outcome.body ?? { error: `Planned failure ${outcome.status}` });
     reply.hijack();
-    if (outcome === 'drop') request.raw.socket.destroy();
+    // A browser repeats a call by itself when a connection it has used before ends without a word.
+    if (outcome === 'drop') request.raw.socket.end('no answer');
     return reply;
   }
 }
