@@ -19,7 +19,9 @@ const Registration = Type.Object({
   deviceCountry: Type.Optional(nullable),
   newsLetter: Type.Optional(Type.Boolean()),
   invitationToken: Type.Optional(nullable),
-  signInMethod: Type.Optional(Type.Union([Type.Literal('Apple'), Type.Literal('Google'), Type.Literal('Facebook')])),
+  signInMethod: Type.Optional(
+    Type.Union([Type.Literal('Apple'), Type.Literal('Google'), Type.Literal('Facebook'), Type.Null()]),
+  ),
   facebookUserId: Type.Optional(nullable),
   phone: Type.Optional(Type.String()),
   city: Type.Optional(Type.String()),
