@@ -3,17 +3,33 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { loadTexts } from '@/core/i18n';
 import { loadFonts } from '@/core/theme';
 import { launchScreen } from '@/platform/launch-screen';
+import { ModalHost } from '@/platform/modal-host';
+import { SafeAreaProvider } from '@/platform/safe-area';
 
 type Page = { pieces: Record<string, ComponentType> };
 
 const pages: Record<string, () => Promise<Page>> = {
   example: () => import('./example'),
+  marnfeld: () => import('./marnfeld'),
+  layout: () => import('./layout'),
+  header: () => import('./header'),
+  collapsible: () => import('./collapsible'),
+  buttons: () => import('./buttons'),
+  icons: () => import('./icons'),
 };
 
 const wanted = new URLSearchParams(globalThis.location?.search);
 
 /** Shows the kit's parts side by side: `?page=dialogs`, and `&piece=NAME` for one alone. */
-export const Root = () => {
+export const Root = () => (
+  <SafeAreaProvider>
+    <ModalHost>
+      <Pieces />
+    </ModalHost>
+  </SafeAreaProvider>
+);
+
+const Pieces = () => {
   const [pieces, setPieces] = useState<Page['pieces']>({});
   useEffect(() => {
     const load = async () => {

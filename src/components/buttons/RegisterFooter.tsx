@@ -17,8 +17,9 @@ export const RegisterFooter = ({ navigation }: { navigation: { navigate: (route:
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    right: 0,
     bottom: 0,
-    width: '100%',
+    left: 0,
     height: 60,
     justifyContent: 'center',
     backgroundColor: 'rgba(26,26,26,0.5)',

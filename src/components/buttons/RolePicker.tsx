@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: {
     fontFamily: font.BOLD,
-    fontSize: font.small,
+    // The longer Swedish word reaches the pill's ends otherwise.
+    fontSize: theme.size.isSmall ? font.xSmall : font.small,
     color: colors.white,
     textAlign: 'center',
     textTransform: 'uppercase',

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { styles } from '@/core/theme';
 
@@ -15,21 +15,17 @@ export type IconProps = {
 };
 
 export const Icon = memo(function Icon({ path, size = 24, color, style, accessibilityLabel }: IconProps) {
-  const announced = accessibilityLabel !== undefined;
   const { color: styledColor, ...place } = StyleSheet.flatten(style) ?? {};
-  return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox="0 0 24 24"
-      style={place}
-      accessible={announced}
-      accessibilityRole={announced ? 'image' : undefined}
-      accessibilityLabel={accessibilityLabel}
-      aria-hidden={!announced}
-      importantForAccessibility={announced ? 'yes' : 'no-hide-descendants'}
-    >
+  const drawing = (
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={place} aria-hidden>
       <Path d={path} fill={color ?? styledColor ?? styles.colors.richBlack} />
     </Svg>
+  );
+  return accessibilityLabel === undefined ? (
+    drawing
+  ) : (
+    <View accessible accessibilityRole="image" accessibilityLabel={accessibilityLabel}>
+      {drawing}
+    </View>
   );
 });
