@@ -7,4 +7,6 @@ export type Keyboard = {
   onWillHide(listener: () => void): Stop;
   onDidHide(listener: () => void): Stop;
   dismiss(): void;
+  /** For a press on what surrounds the fields. In a browser it does nothing: there such a press takes the focus by itself. */
+  dismissAround(): void;
 };

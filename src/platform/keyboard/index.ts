@@ -16,4 +16,5 @@ export const keyboard: Keyboard = {
   onWillHide: listenTo('keyboardWillHide'),
   onDidHide: listenTo('keyboardDidHide'),
   dismiss: () => NativeKeyboard.dismiss(),
+  dismissAround: () => NativeKeyboard.dismiss(),
 };

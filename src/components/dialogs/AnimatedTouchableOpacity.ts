@@ -1,0 +1,3 @@
+import { Animated, TouchableOpacity } from 'react-native';
+
+export const AnimatedTouchableOpacity = Animated.createAnimatedComponent(TouchableOpacity);

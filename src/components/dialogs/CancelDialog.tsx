@@ -1,0 +1,12 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CloseControl } from './CloseControl';
+import { Dialog, type DialogProps } from './Dialog';
+
+export type CancelDialogProps = DialogProps & { closeButtonStyle?: StyleProp<ViewStyle> };
+
+export const CancelDialog = ({ style, children, onCancel, closeButtonStyle }: CancelDialogProps) => (
+  <Dialog style={style} onCancel={onCancel}>
+    <CloseControl onPress={onCancel} style={closeButtonStyle} />
+    {children}
+  </Dialog>
+);

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { shadow } from '@/components/design';
+import { styles as theme } from '@/core/theme';
+import { keyboard } from '@/platform/keyboard';
+import { Modal } from '@/platform/modal-host';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
+import { Backdrop } from './Backdrop';
+import { DialogMessage, DialogTitle } from './DialogText';
+import { useKeyboardAnimatedHeight } from './useKeyboardAnimatedHeight';
+
+export type DialogProps = { style?: StyleProp<ViewStyle>; children?: ReactNode; onCancel?: () => void };
+
+export const Dialog = ({ style, children, onCancel }: DialogProps) => {
+  const lift = useKeyboardAnimatedHeight();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Modal onRequestClose={() => onCancel?.()}>
+      <Backdrop onPress={onCancel} />
+      <View style={[styles.window, { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN }]}>
+        <AnimatedTouchableOpacity
+          onPress={keyboard.dismissAround}
+          activeOpacity={1}
+          accessible={false}
+          focusable={false}
+          style={[styles.box, style, { marginBottom: lift }]}
+        >
+          {children}
+        </AnimatedTouchableOpacity>
+      </View>
+    </Modal>
+  );
+};
+
+Dialog.Title = DialogTitle;
+Dialog.Message = DialogMessage;
+
+const MARGIN = 16;
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  box: {
+    width: '90%',
+    minWidth: 270,
+    maxWidth: 480,
+    flexShrink: 1,
+    padding: 15,
+    borderRadius: 13,
+    backgroundColor: theme.colors.white,
+    cursor: 'auto',
+    ...shadow.floating,
+  },
+});

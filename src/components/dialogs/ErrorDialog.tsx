@@ -1,0 +1,20 @@
+import { t } from '@/core/i18n';
+import { OkCancelMessageDialog } from './OkCancelMessageDialog';
+import { OkOrCancel, type OkOrCancelAnswer } from './okOrCancel';
+
+export type ErrorDialogProps = {
+  title?: string;
+  message?: string;
+  onResolve(answer: OkOrCancelAnswer): void;
+};
+
+export const ErrorDialog = ({ title, message, onResolve }: ErrorDialogProps) => (
+  <OkCancelMessageDialog
+    titleText={title || t('General.ERROR')}
+    messageText={message || t('General.UNEXPECTED_ERROR')}
+    onOk={() => onResolve(OkOrCancel.OK)}
+    onCancel={() => onResolve(OkOrCancel.CANCEL)}
+  />
+);
+
+ErrorDialog.Result = OkOrCancel;

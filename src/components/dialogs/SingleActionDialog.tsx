@@ -1,0 +1,23 @@
+import { t } from '@/core/i18n';
+import { OkCancelMessageDialog } from './OkCancelMessageDialog';
+import { OkOrCancel, type OkOrCancelAnswer } from './okOrCancel';
+
+export type SingleActionDialogProps = {
+  title?: string;
+  message?: string;
+  okText?: string;
+  onResolve(answer: OkOrCancelAnswer): void;
+};
+
+export const SingleActionDialog = ({ title, message, okText, onResolve }: SingleActionDialogProps) => (
+  <OkCancelMessageDialog
+    titleText={title}
+    messageText={message}
+    okText={okText || t('General.OK')}
+    showCancelButton
+    onOk={() => onResolve(OkOrCancel.OK)}
+    onCancel={() => onResolve(OkOrCancel.CANCEL)}
+  />
+);
+
+SingleActionDialog.Result = OkOrCancel;

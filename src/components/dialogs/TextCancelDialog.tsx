@@ -1,0 +1,15 @@
+import { t } from '@/core/i18n';
+import { Dialog, type DialogProps } from './Dialog';
+import { DialogButton, DialogButtons } from './DialogButton';
+
+export type TextCancelDialogProps = DialogProps & { text: string; onTextPress?: () => void };
+
+export const TextCancelDialog = ({ style, children, text, onTextPress, onCancel }: TextCancelDialogProps) => (
+  <Dialog style={style} onCancel={onCancel}>
+    {children}
+    <DialogButtons>
+      <DialogButton look="outlined" text={t('General.CANCEL')} onPress={onCancel} />
+      <DialogButton text={text} onPress={onTextPress} />
+    </DialogButtons>
+  </Dialog>
+);

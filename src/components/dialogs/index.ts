@@ -1,0 +1,17 @@
+export { Notify, NotifyWithCancel } from '@/core/notify';
+export { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
+export { CancelDialog, type CancelDialogProps } from './CancelDialog';
+export { Dialog, type DialogProps } from './Dialog';
+export { DoubleActionDialog, type DoubleActionDialogProps } from './DoubleActionDialog';
+export { ErrorDialog, type ErrorDialogProps } from './ErrorDialog';
+export { HttpStatus } from './httpStatus';
+export { InfoDialog, type InfoDialogProps } from './InfoDialog';
+export { OkCancelDialog, type OkCancelDialogProps } from './OkCancelDialog';
+export { OkCancelMessageDialog, type OkCancelMessageDialogProps } from './OkCancelMessageDialog';
+export { OkDialog, type OkDialogProps } from './OkDialog';
+export { PromiseDialogProvider } from './PromiseDialogProvider';
+export { promiseDialog, type Settle, usePromiseDialog } from './promiseDialog';
+export { SingleActionDialog, type SingleActionDialogProps } from './SingleActionDialog';
+export { TextCancelDialog, type TextCancelDialogProps } from './TextCancelDialog';
+export { UnsavedChangesModal, type UnsavedChangesModalProps } from './UnsavedChangesModal';
+export { useKeyboardAnimatedHeight } from './useKeyboardAnimatedHeight';

@@ -1,0 +1,3 @@
+export const OkOrCancel = { OK: 'OK', CANCEL: 'CANCEL' } as const;
+
+export type OkOrCancelAnswer = (typeof OkOrCancel)[keyof typeof OkOrCancel];

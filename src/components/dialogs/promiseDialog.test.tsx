@@ -1,0 +1,106 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { ModalHost } from '@/platform/modal-host';
+import { SafeAreaProvider } from '@/platform/safe-area';
+import { DoubleActionDialog, ErrorDialog, PromiseDialogProvider, promiseDialog, SingleActionDialog } from '.';
+
+const App = ({ onShown }: { onShown?: () => void }) => {
+  useEffect(() => onShown?.(), [onShown]);
+  return null;
+};
+
+const renderHost = (onShown?: () => void) =>
+  render(
+    <SafeAreaProvider>
+      <ModalHost>
+        <PromiseDialogProvider>
+          <App onShown={onShown} />
+        </PromiseDialogProvider>
+      </ModalHost>
+    </SafeAreaProvider>,
+  );
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+const ask = <Answer,>(call: () => Promise<Answer>) => {
+  let answer!: Promise<Answer>;
+  act(() => {
+    answer = call();
+  });
+  return answer;
+};
+
+type CounterProps = { step: number; onResolve(value: number): void; onReject(error: unknown): void };
+
+const Counter = ({ step, onResolve, onReject }: CounterProps) => {
+  const [count, setCount] = useState(0);
+  return (
+    <>
+      <Text role="button" onPress={() => setCount(count + step)}>{`Count ${count}`}</Text>
+      <Text role="button" onPress={() => onResolve(count)}>
+        Answer
+      </Text>
+      <Text role="button" onPress={() => onReject(new Error('Refused'))}>
+        Refuse
+      </Text>
+    </>
+  );
+};
+
+test('shows the dialogs in call order, each with its own answer and its own state', async () => {
+  renderHost();
+  const answers = ask(() => Promise.all([promiseDialog(Counter, { step: 1 }), promiseDialog(Counter, { step: 5 })]));
+  press('Count 0');
+  press('Answer');
+  press('Count 0');
+  press('Answer');
+  expect(screen.queryByText('Answer')).toBeNull();
+  expect(await answers).toEqual([1, 5]);
+});
+
+test('a second press on a dialog that has answered leaves the next one standing', async () => {
+  renderHost();
+  const first = ask(() => promiseDialog(ErrorDialog, { message: 'First' }));
+  const second = ask(() => promiseDialog(SingleActionDialog, { message: 'Second' }));
+  const ok = screen.getByRole('button', { name: 'OK' });
+  act(() => {
+    ok.click();
+    ok.click();
+  });
+  expect(await first).toBe(ErrorDialog.Result.OK);
+  expect(screen.queryByText('Second')).not.toBeNull();
+  press('Cancel');
+  expect(await second).toBe(SingleActionDialog.Result.CANCEL);
+});
+
+test('a refusal reaches its caller and the next dialog still comes', async () => {
+  renderHost();
+  const refused = ask(() => promiseDialog(Counter, { step: 1 }));
+  const next = ask(() => promiseDialog(ErrorDialog));
+  press('Refuse');
+  await expect(refused).rejects.toThrow('Refused');
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  expect(await next).toBe('CANCEL');
+});
+
+test('a screen can ask as soon as it stands; without a host a call resolves at once', async () => {
+  expect(await promiseDialog(ErrorDialog)).toBeUndefined();
+  const { unmount } = renderHost(() => {
+    promiseDialog(ErrorDialog, { message: 'Asked at the start' });
+  });
+  expect(screen.queryByText('Asked at the start')).not.toBeNull();
+  unmount();
+  expect(await promiseDialog(ErrorDialog)).toBeUndefined();
+});
+
+test.each([
+  ['Yes', 1],
+  ['No', 2],
+  ['Close', 3],
+])('%s answers a question of two actions with %s', async (button, answer) => {
+  renderHost();
+  const given = ask(() => promiseDialog(DoubleActionDialog, { primaryActionText: 'Yes', secondaryActionText: 'No' }));
+  press(button);
+  expect(await given).toBe(answer);
+});

@@ -1,0 +1,40 @@
+import { type ComponentType, createContext, createElement, type ReactElement, useContext } from 'react';
+
+export type Settle<Value> = { onResolve(value: Value): void; onReject(error: unknown): void };
+
+type Given<Props> = Omit<Props, keyof Settle<unknown>>;
+type Arguments<Props> = Partial<Given<Props>> extends Given<Props> ? [props?: Given<Props>] : [props: Given<Props>];
+type Answer<Props> = Props extends { onResolve(value: infer Value): void } ? Value : unknown;
+
+/** Puts a dialog at the end of the queue; `draw` gives it the functions that answer it. */
+export type Enqueue = <Value>(draw: (settle: Settle<Value>) => ReactElement) => Promise<Value | undefined>;
+
+const showNothing: Enqueue = () => Promise.resolve(undefined);
+
+let enqueue = showNothing;
+
+/** Gives the operation that takes the host out again: from then on calls resolve at once, as before the first host. */
+export const connectDialogHost = (hostEnqueue: Enqueue) => {
+  enqueue = hostEnqueue;
+  return () => {
+    if (enqueue === hostEnqueue) enqueue = showNothing;
+  };
+};
+
+export const dialogCaller =
+  (queue: Enqueue) =>
+  <Props extends object>(component: ComponentType<Props>, ...[props]: Arguments<Props>) =>
+    queue<Answer<Props>>((settle) => createElement(component, { ...props, ...settle } as Props));
+
+type PromiseDialog = ReturnType<typeof dialogCaller>;
+
+/**
+ * Shows a dialog when its turn comes and resolves with its answer. Before the app is drawn it resolves at once with
+ * nothing. A dialog that awaits another one has to answer first: the second waits behind it.
+ */
+export const promiseDialog: PromiseDialog = dialogCaller((draw) => enqueue(draw));
+
+export const PromiseDialogContext = createContext<PromiseDialog | undefined>(undefined);
+
+/** The queue of the nearest host; nothing outside one. */
+export const usePromiseDialog = () => useContext(PromiseDialogContext);

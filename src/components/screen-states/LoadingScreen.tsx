@@ -1,0 +1,29 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { styles as theme } from '@/core/theme';
+import { TovanikActivityIndicator, type TovanikActivityIndicatorProps } from './TovanikActivityIndicator';
+
+const { colors, font } = theme;
+
+export type LoadingScreenProps = TovanikActivityIndicatorProps & {
+  text?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+export const LoadingScreen = ({ size, style, text, containerStyle }: LoadingScreenProps) => (
+  <View style={[styles.screen, containerStyle]} accessibilityRole="progressbar" aria-busy>
+    <TovanikActivityIndicator size={size} style={style} />
+    {text ? <Text style={styles.text}>{text}</Text> : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  text: {
+    marginTop: 20,
+    marginHorizontal: 24,
+    fontFamily: font.REGULAR,
+    fontSize: font.xNormal,
+    color: colors.richBlack,
+    textAlign: 'center',
+  },
+});
