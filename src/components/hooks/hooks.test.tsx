@@ -1,0 +1,149 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, renderHook } from '@testing-library/react';
+import { lazy, Suspense, useLayoutEffect } from 'react';
+import { createObservableValue } from '@/core/events';
+import {
+  NavigationEvents,
+  scrollDisabledByPanResponder,
+  useInterval,
+  useObservableValue,
+  useScrollDisabledByPanResponderAndroid,
+  useScrollDisabledByPanResponderIos,
+  useThrottledCallback,
+} from '.';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('follows an observable value, also when it changed before the first drawing ended', () => {
+  const observable = createObservableValue(1);
+  const { result, rerender } = renderHook(
+    ({ source }) => {
+      const value = useObservableValue(source);
+      useLayoutEffect(() => observable.set(2), []);
+      return value;
+    },
+    { initialProps: { source: observable } },
+  );
+  expect(result.current).toBe(2);
+  act(() => observable.set(3));
+  rerender({ source: createObservableValue(0) });
+  expect(result.current).toBe(3);
+});
+
+it('stops an iPhone list from scrolling while a swipe area holds the touch', () => {
+  const ios = renderHook(() => [useScrollDisabledByPanResponderIos(), useScrollDisabledByPanResponderIos(false)]);
+  const android = renderHook(() => useScrollDisabledByPanResponderAndroid());
+  expect(ios.result.current).toEqual([true, false]);
+  act(() => scrollDisabledByPanResponder.set(true));
+  expect([ios.result.current, android.result.current]).toEqual([[false, false], undefined]);
+  act(() => scrollDisabledByPanResponder.set(false));
+  expect(ios.result.current).toEqual([true, false]);
+});
+
+describe('useThrottledCallback', () => {
+  it.each([
+    ['the last call', undefined, 3],
+    ['all calls together', (numbers: number[]) => numbers.reduce((sum, number) => sum + number), 6],
+  ])('runs once with %s when the window ends', (_name, argumentsReducer, expected) => {
+    const callback = jest.fn();
+    const options = { wait: 1000, argumentsReducer };
+    const { result } = renderHook(() => useThrottledCallback((value: number) => callback(value), [], options));
+    for (const value of [1, 2, 3]) {
+      result.current(value);
+      jest.advanceTimersByTime(333);
+    }
+    expect(callback).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(1);
+    expect(callback.mock.calls).toEqual([[expected]]);
+  });
+
+  it('is made anew by its dependencies only and drops what waits when the component goes', () => {
+    const callback = jest.fn();
+    const { result, rerender, unmount } = renderHook(
+      ({ id }) => useThrottledCallback(() => callback(id), [id], { wait: 500 }),
+      { initialProps: { id: 'a' } },
+    );
+    const first = result.current;
+    rerender({ id: 'a' });
+    expect(result.current).toBe(first);
+    rerender({ id: 'b' });
+    expect(result.current).not.toBe(first);
+    result.current();
+    jest.advanceTimersByTime(500);
+    expect(callback.mock.calls).toEqual([['b']]);
+    result.current();
+    unmount();
+    result.current();
+    jest.advanceTimersByTime(5000);
+    expect(callback).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('restarts the interval for a new period only, and calls the latest callback', () => {
+  const ticks: string[] = [];
+  const { rerender } = renderHook(({ name, ms, disable }) => useInterval(() => ticks.push(name), ms, { disable }), {
+    initialProps: { name: 'a', ms: 1000, disable: false },
+  });
+  jest.advanceTimersByTime(900);
+  rerender({ name: 'b', ms: 1000, disable: false });
+  jest.advanceTimersByTime(100);
+  expect(ticks).toEqual(['b']);
+  jest.advanceTimersByTime(900);
+  rerender({ name: 'c', ms: 30_000, disable: false });
+  jest.advanceTimersByTime(29_999);
+  expect(ticks).toEqual(['b']);
+  jest.advanceTimersByTime(1);
+  rerender({ name: 'd', ms: 30_000, disable: true });
+  jest.advanceTimersByTime(90_000);
+  expect(ticks).toEqual(['b', 'c']);
+});
+
+describe('useFocusBlur', () => {
+  const Stack = createNativeStackNavigator<{ Home: undefined; Late: undefined; Other: undefined }>();
+  let story: string[];
+  let loadLateScreen: () => void;
+
+  const hearAs = (name: string) => (
+    <NavigationEvents onFocus={() => story.push(`${name} focus`)} onBlur={() => story.push(`${name} blur`)} />
+  );
+  const LateScreen = lazy(async () => {
+    await new Promise<void>((resolve) => {
+      loadLateScreen = resolve;
+    });
+    return { default: () => hearAs('late') };
+  });
+
+  beforeEach(() => {
+    jest.useRealTimers();
+    // The test browser lays nothing out.
+    globalThis.ResizeObserver ??= class {
+      observe() {}
+      unobserve() {}
+      disconnect() {}
+    };
+    story = [];
+  });
+
+  it('tells of each focus once, also to a screen whose code arrives after it', async () => {
+    const navigation = createNavigationContainerRef<{ Home: undefined; Late: undefined; Other: undefined }>();
+    render(
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenLayout={({ children }) => <Suspense>{children}</Suspense>}>
+          <Stack.Screen name="Home">{() => hearAs('home')}</Stack.Screen>
+          <Stack.Screen name="Late" component={LateScreen} />
+          <Stack.Screen name="Other">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    await act(async () => {});
+    expect(story).toEqual(['home focus']);
+    await act(async () => navigation.navigate('Late'));
+    expect(story).toEqual(['home focus', 'home blur']);
+    await act(async () => loadLateScreen());
+    await act(async () => navigation.navigate('Other'));
+    await act(async () => navigation.goBack());
+    expect(story.slice(2)).toEqual(['late focus', 'late blur', 'late focus']);
+  });
+});

@@ -1,0 +1,13 @@
+export { screenTransitionBottomToTop } from './screenTransition';
+export {
+  scrollDisabledByPanResponder,
+  useScrollDisabledByPanResponderAndroid,
+  useScrollDisabledByPanResponderIos,
+  useScrollEnabledByPanResponder,
+} from './scrollLock';
+export { UseScrollToTop } from './UseScrollToTop';
+export { NavigationEvents, useFocusBlur } from './useFocusBlur';
+export { useInterval } from './useInterval';
+export { useObservableValue } from './useObservableValue';
+export { usePortraitOrientation } from './usePortraitOrientation';
+export { useThrottledCallback } from './useThrottledCallback';
