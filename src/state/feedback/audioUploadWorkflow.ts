@@ -1,0 +1,57 @@
+import { ActivityType, getSignedS3UrlToUploadAudioFeedback, sendFeedback } from '@/core/api';
+import { createLogger } from '@/core/log';
+import { putAction, waitFor } from '@/core/store';
+import { uploadFileWithProgressActionCreator } from '@/core/transfer';
+import { invalidateActivities } from '../activities';
+import { latestUntilSignOut } from '../latestUntilSignOut';
+import {
+  publishFeedbackAudioUploadProgress,
+  UPLOAD_AUDIO_FEEDBACK_FILE,
+  type uploadAudioFeedbackFile,
+  uploadingAudioFailed,
+  uploadingAudioStarted,
+  uploadingAudioSucceded,
+} from './audioFeedback';
+import { describeFailure } from './describeFailure';
+import { feedbackServices } from './feedbackServices';
+
+type Sending = ReturnType<typeof uploadAudioFeedbackFile>;
+
+const log = createLogger('Audio feedback');
+
+function* uploadRecording(activityId: string, file: string, mime: string): Generator<unknown, void, never> {
+  yield* putAction(uploadingAudioStarted());
+  const { uploadUrl } = yield* waitFor(() => getSignedS3UrlToUploadAudioFeedback(activityId, mime));
+  log.trace('Got url');
+  const { status } = yield* uploadFileWithProgressActionCreator({
+    httpMethod: 'PUT',
+    uploadUrl,
+    headers: { 'Content-Type': mime },
+    fileUrl: file,
+    progressActionCreator: publishFeedbackAudioUploadProgress,
+  });
+  log.trace('Uploaded audio', { uploadResponseCode: status });
+  if (status !== 200) throw new Error('S3 returned not OK response.');
+}
+
+function* send({ activityId, feedback, audioFile, audioMime }: Sending): Generator<unknown, void, never> {
+  const audioIncluded = Boolean(audioFile);
+  log.trace('Begin', { activityId, audioIncluded, audioMime });
+  try {
+    if (audioFile) yield* uploadRecording(activityId, audioFile, audioMime);
+    yield* waitFor(() => sendFeedback(ActivityType.FEEDBACK, activityId, feedback, audioIncluded));
+    yield* putAction(invalidateActivities());
+    log.trace('End');
+    if (audioIncluded) yield* putAction(uploadingAudioSucceded());
+    feedbackServices.leaveAudioFeedback(activityId);
+  } catch (failure) {
+    log.error('Failed', describeFailure(failure));
+    yield* putAction(uploadingAudioFailed());
+  }
+}
+
+export const audioFeedbackUpload = latestUntilSignOut(
+  UPLOAD_AUDIO_FEEDBACK_FILE,
+  send,
+  (running, next) => running.activityId === next.activityId,
+);

@@ -1,0 +1,175 @@
+import type { FeedbackBookingRequest } from '@/core/api';
+import { connectLog, flushLogs } from '@/core/log';
+import { transfer, type UploadRequest } from '@/platform/transfer';
+import { getShouldRefreshActivities } from '../activities';
+import { logout } from '../session';
+import { createStore } from '../store';
+import { type Asked, serve, settle } from '../testServer';
+import {
+  activities,
+  connectFeedbackServices,
+  getIsFeedbackAudioUploading,
+  getIsFeedbackAudioUploadingFailed,
+  uploadAudioFeedbackFile,
+  uploadVideo,
+} from '.';
+
+jest.mock('@/platform/transfer', () => ({ transfer: { upload: jest.fn() } }));
+
+const upload = jest.mocked(transfer.upload);
+const cancel = jest.fn();
+const story: string[] = [];
+
+const storeFileWith = (status: number) =>
+  upload.mockImplementation(({ onProgress }: UploadRequest) => {
+    onProgress({ sent: 50, total: 100 });
+    story.push('file');
+    return Object.assign(Promise.resolve({ status, text: '' }), { cancel });
+  });
+
+const neverStoreFile = () => upload.mockReturnValue(Object.assign(new Promise<never>(() => undefined), { cancel }));
+
+const answerAll = ({ path }: Pick<Asked, 'path'>) => {
+  story.push(path);
+  return { body: { uploadUrl: 'https://store.example/f?signature=secret', uploadedVideoId: 'v1' } };
+};
+
+const request: Omit<FeedbackBookingRequest, 'video'> = {
+  trainerId: 't1',
+  date: '2024-06-01T10:00:00Z',
+  type: 'feedback',
+  riderMessage: 'Is my seat quiet?',
+  riderPhone: '+46701234567',
+  riderEmail: 'rider@example.com',
+  horseId: null,
+};
+const video = { uri: 'file:///ride.mp4', type: 'video/mp4', fileSize: 1000 };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  story.length = 0;
+  storeFileWith(200);
+  connectFeedbackServices({
+    showRequestSent: async () => void story.push('message'),
+    openActivities: () => story.push('activities'),
+    leaveAudioFeedback: (activityId) => story.push(`leave ${activityId}`),
+  });
+});
+
+describe('a request for feedback on a video', () => {
+  it('is created once its file is stored, and only then announced', async () => {
+    const { dispatch, getState } = createStore();
+    const asked = serve(answerAll);
+    dispatch(uploadVideo({ ...request, video }));
+    expect(getState().feedback).toEqual({ loading: true, error: null, progress: null });
+    await settle();
+    expect(story).toEqual(['/activities/feedback/uploadVideoUrl', 'file', '/activities', 'message', 'activities']);
+    expect(asked[1]?.body).toEqual({ ...request, uploadedVideoId: 'v1', uploadedVideoMimeType: 'video/mp4' });
+    expect(getState().feedback).toEqual({ loading: false, error: null, progress: null });
+  });
+
+  it.each([
+    ['an empty file', { fileSize: 0 }, 200, 'Feedback.UPLOADED_VIDEO_IS_CORRUPT', []],
+    ['a file of unknown size', { fileSize: undefined }, 200, 'Feedback.UPLOADED_VIDEO_IS_CORRUPT', []],
+    ['an unconfirmed upload', {}, 201, 'Feedback.ERROR_MESSAGE', ['/activities/feedback/uploadVideoUrl', 'file']],
+  ])('is not created after %s', async (_, changes, status, error, steps) => {
+    const { dispatch, getState } = createStore();
+    serve(answerAll);
+    storeFileWith(status);
+    dispatch(uploadVideo({ ...request, video: { ...video, ...changes } }));
+    await settle();
+    expect(story).toEqual(steps);
+    expect(getState().feedback).toEqual({ loading: false, error, progress: null });
+  });
+
+  it.each([
+    [{ error: 'TRAINER_AWAY' }, 'TRAINER_AWAY', 'TRAINER_AWAY'],
+    [{}, 'Feedback.ERROR_MESSAGE', 'General.SERVER_ERROR'],
+  ])('shows why the server refuses it: %j', async (body, afterUpload, afterLink) => {
+    const { dispatch, getState } = createStore();
+    serve(({ path }) => (path === '/activities' ? { status: 400, body } : answerAll({ path })));
+    dispatch(uploadVideo({ ...request, video }));
+    await settle();
+    expect(getState().feedback.error).toBe(afterUpload);
+    await expect(dispatch(activities({ ...request, video: 'https://video.example' }))).rejects.toThrow();
+    expect(getState().feedback).toEqual({ loading: false, error: afterLink, progress: null });
+  });
+
+  it('takes its transfer along when a newer one or a sign-out ends it', async () => {
+    const { dispatch, getState } = createStore();
+    serve(answerAll);
+    neverStoreFile();
+    dispatch(uploadVideo({ ...request, video }));
+    await settle();
+    dispatch(uploadVideo({ ...request, video }));
+    await settle();
+    expect(cancel).toHaveBeenCalledTimes(1);
+    dispatch(logout());
+    await settle();
+    expect(cancel).toHaveBeenCalledTimes(2);
+    expect(getState().feedback.loading).toBe(false);
+    expect(story).not.toContain('/activities');
+  });
+});
+
+describe('the feedback of a trainer', () => {
+  const sendFeedback = '/activities/feedback/a1/sendFeedback';
+
+  it('with a recording is sent once the recording is stored', async () => {
+    const { dispatch, getState } = createStore();
+    const asked = serve(answerAll);
+    dispatch(uploadAudioFeedbackFile('a1', 'Well done', '/caches/feedback-a1.aac', 'audio/aac'));
+    expect(getIsFeedbackAudioUploading(getState())).toBe(true);
+    await settle();
+    expect(story).toEqual(['/activities/feedback/a1/uploadAudioUrl', 'file', sendFeedback, 'leave a1']);
+    expect(asked[1]?.body).toEqual({ feedback: 'Well done', audioIncluded: true });
+    expect(getIsFeedbackAudioUploading(getState())).toBe(false);
+    expect(getShouldRefreshActivities(getState())).toBe(true);
+  });
+
+  it('in writing is sent once, however often the button is tapped', async () => {
+    const { dispatch, getState } = createStore();
+    const asked = serve(answerAll);
+    dispatch(uploadAudioFeedbackFile('a1', 'Well done', null, 'audio/aac'));
+    expect(getIsFeedbackAudioUploading(getState())).toBe(false);
+    dispatch(uploadAudioFeedbackFile('a1', 'Well done', null, 'audio/aac'));
+    await settle();
+    expect(story).toEqual([sendFeedback, 'leave a1']);
+    expect(asked[0]?.body).toEqual({ feedback: 'Well done', audioIncluded: false });
+
+    dispatch(uploadAudioFeedbackFile('a1', 'Once more', null, 'audio/aac'));
+    await settle();
+    expect(asked).toHaveLength(2);
+  });
+
+  it('that failed is no news to another activity, nor while it is sent again', async () => {
+    const { dispatch, getState } = createStore();
+    serve(answerAll);
+    storeFileWith(403);
+    dispatch(uploadAudioFeedbackFile('a1', 'Well done', '/caches/feedback-a1.aac', 'audio/aac'));
+    await settle();
+    expect(story).not.toContain(sendFeedback);
+    expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(true);
+    expect(getIsFeedbackAudioUploadingFailed('a2')(getState())).toBe(false);
+
+    dispatch(uploadAudioFeedbackFile('a1', 'Well done', null, 'audio/aac'));
+    expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(false);
+    await settle();
+  });
+});
+
+it('keeps what people wrote, their addresses and the storage links out of the log', async () => {
+  const { dispatch } = createStore();
+  const postLogEvents = jest.fn(async () => undefined);
+  connectLog({ getLogLevels: async () => ({ logLevels: { '*': 0 } }), postLogEvents, getAccessToken: () => null });
+  serve(({ path }) => (path === '/activities' ? { status: 500 } : answerAll({ path })));
+  dispatch(uploadVideo({ ...request, video }));
+  dispatch(uploadAudioFeedbackFile('a1', 'Sit deeper', '/caches/feedback-a1.aac', 'audio/aac'));
+  await settle();
+  await flushLogs();
+  const sent = JSON.stringify(postLogEvents.mock.calls);
+  expect(sent).toContain('Uploading video');
+  expect(sent).toContain('Failure');
+  for (const secret of [request.riderPhone, request.riderEmail, request.riderMessage, 'Sit deeper', 'signature=secret'])
+    expect(sent).not.toContain(secret);
+});

@@ -1,0 +1,53 @@
+import { failureText, getSignedS3UrlToUploadVideoForFeedback, setActivity } from '@/core/api';
+import { createLogger } from '@/core/log';
+import { askServer, putAction, waitFor } from '@/core/store';
+import { uploadFileWithProgressActionCreator } from '@/core/transfer';
+import { latestUntilSignOut } from '../latestUntilSignOut';
+import { describeFailure } from './describeFailure';
+import {
+  publishFeedbackVideoUploadProgress,
+  UPLOAD_VIDEO,
+  type uploadVideo,
+  uploadVideoFailed,
+  uploadVideoSucceeded,
+} from './feedback';
+import { feedbackServices } from './feedbackServices';
+
+const log = createLogger('Feedback');
+
+function* sendRequest({ data }: ReturnType<typeof uploadVideo>): Generator<unknown, void, never> {
+  const { video, ...request } = data;
+  const { uploadUrl, uploadedVideoId } = yield* askServer(() => getSignedS3UrlToUploadVideoForFeedback(video.type));
+  const { status } = yield* uploadFileWithProgressActionCreator({
+    httpMethod: 'PUT',
+    uploadUrl,
+    headers: { 'Content-Type': video.type },
+    fileUrl: video.uri,
+    progressActionCreator: publishFeedbackVideoUploadProgress,
+  });
+  log.trace('Uploading request is finished');
+  if (status !== 200) throw new Error('S3 returned not 200 OK response.');
+  yield* askServer(() => setActivity({ ...request, uploadedVideoId, uploadedVideoMimeType: video.type }));
+  yield* waitFor(feedbackServices.showRequestSent);
+  feedbackServices.openActivities();
+}
+
+function* upload(action: ReturnType<typeof uploadVideo>): Generator<unknown, void, never> {
+  const { type, fileSize = 0 } = action.data.video;
+  log.trace('Uploading video', { type, fileSize });
+  if (!(fileSize > 0)) {
+    log.warn('Video size is zero bytes');
+    yield* putAction(uploadVideoFailed('Feedback.UPLOADED_VIDEO_IS_CORRUPT'));
+    return;
+  }
+  try {
+    yield* sendRequest(action);
+    yield* putAction(uploadVideoSucceeded());
+  } catch (failure) {
+    const errorCode = failureText(failure) || 'Feedback.ERROR_MESSAGE';
+    log.error('Failure', { errorCode, ...describeFailure(failure) });
+    yield* putAction(uploadVideoFailed(errorCode));
+  }
+}
+
+export const feedbackVideoUpload = latestUntilSignOut(UPLOAD_VIDEO, upload);
