@@ -4,6 +4,7 @@ import { feedbackVideoUpload } from './feedback/videoUploadWorkflow';
 import { chatList } from './inbox/chatListWorkflow';
 import { batchedLikes } from './likes/likesWorkflow';
 import { liveLessonStream } from './live-lesson/streamParametersWorkflow';
+import { attributionEvents } from './payments/attributionEvents';
 import { paymentAccount } from './payout-account/paymentAccountWorkflow';
 import { signInAndOut } from './session/signInWorkflow';
 
@@ -17,4 +18,5 @@ export const workflows = [
   batchedLikes,
   feedbackVideoUpload,
   audioFeedbackUpload,
+  attributionEvents,
 ];

@@ -1,6 +1,8 @@
+import { settle, startTestServer } from '@/core/api/testServer';
 import { t } from '@/core/i18n';
+import { attribution } from '@/platform/attribution';
+import { saveAccount } from '../payout-account';
 import { createStore } from '../store';
-import { settle, startTestServer } from '../testServer';
 import {
   deleteDraft,
   loadPaymentMethods,
@@ -12,6 +14,8 @@ import {
   sendHistory,
   triggerPayment,
 } from '.';
+
+jest.mock('@/platform/attribution', () => ({ attribution: { logEvent: jest.fn() } }));
 
 const historyRequest = {
   email: 'anna@example.com',
@@ -97,4 +101,26 @@ it("keeps the server's text of a failure until the screens clear all of them", a
 
   dispatch(resetErrors());
   expect([getState().unpaidInvoice.error, getState().history.error]).toEqual([null, null]);
+});
+
+it('tells the attribution service how payments and new bank accounts ended', async () => {
+  const server = startTestServer();
+  const { dispatch } = createStore();
+  const logEvent = jest.mocked(attribution.logEvent).mockClear();
+  const bankAccount = { country: 'SE', currency: 'sek', account_number: '1' };
+  const tryBoth = () =>
+    Promise.allSettled([
+      dispatch(triggerPayment('i1')),
+      dispatch(saveAccount({ external_account: bankAccount, default_for_currency: true })),
+    ]);
+  await tryBoth();
+  server.answer('POST /PaymentInvoice/i1/create_intent?confirmedBySdk=true', { status: 'succeeded' });
+  server.answer('POST /Bankaccount', {});
+  await tryBoth();
+  expect(logEvent.mock.calls).toEqual([
+    ['pay invoice failure'],
+    ['add bank failure'],
+    ['pay invoice success'],
+    ['add bank success'],
+  ]);
 });
