@@ -1,7 +1,7 @@
 const MASK = '***';
 const MOST_VALUES = 5000;
 
-const SECRET_FIELD = /token|passw(?:or)?d|secret|authorization|bearer|cookie|credential/i;
+const SECRET_FIELD = /token|passw(?:or)?d|secret|authorization|bearer|cookie|credential|messageText/i;
 
 const SECRET_NAME = '(?:(?:token|passw(?:or)?d|secret|authorization)[\\w.-]{0,40}|sig(?:nature)?)';
 const IN_QUERY = '[^\\s"\'<>#\\\\]*';

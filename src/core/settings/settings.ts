@@ -21,6 +21,9 @@ export const settings = {
   iosProductId: process.env.EXPO_PUBLIC_IOS_PRODUCT_ID || 'id1000000000',
   androidProductId: 'com.tovanik.app',
 
+  /** Web links that begin so open the app. */
+  universalLinkPrefix: process.env.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX || 'https://link.tovanik.com/app/',
+
   /** Empty: no over-the-air updates. */
   codePushDeploymentKey: overTheAirKey ?? '',
   /** Downloaded code runs only when its signature fits this key. */

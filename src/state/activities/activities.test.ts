@@ -1,6 +1,6 @@
 import { ActivityType } from '@/core/api';
+import { serve, settle } from '@/core/api/testServer';
 import { createStore } from '../store';
-import { serve, settle } from '../testServer';
 import {
   connectActivityServices,
   getShouldRefreshActivities,

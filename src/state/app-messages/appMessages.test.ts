@@ -1,6 +1,6 @@
+import { startTestServer } from '@/core/api/testServer';
 import { logout } from '../session';
 import { createStore } from '../store';
-import { startTestServer } from '../testServer';
 import {
   getHeaderBanner,
   getHighlightedElementBounds,

@@ -1,8 +1,8 @@
 import type { BookingRequest, ReversedBookingRequest } from '@/core/api';
+import { serve } from '@/core/api/testServer';
 import { t } from '@/core/i18n';
 import { getShouldRefreshActivities } from '../activities';
 import { createStore } from '../store';
-import { serve } from '../testServer';
 import { activities, sendReveresedBooking, suspendError } from '.';
 
 const request = {} as BookingRequest;

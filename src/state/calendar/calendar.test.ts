@@ -1,8 +1,8 @@
 import type { RepeaterSettings } from '@/core/api';
+import { startTestServer } from '@/core/api/testServer';
 import { timeZoneName } from '@/core/i18n';
 import { logout } from '../session';
 import { createStore } from '../store';
-import { startTestServer } from '../testServer';
 import {
   CalendarDayMarking,
   cleanCalendar,

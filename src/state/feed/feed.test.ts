@@ -1,6 +1,6 @@
 import type { TopicVideo } from '@/core/api';
+import { serve } from '@/core/api/testServer';
 import { createStore } from '../store';
-import { serve } from '../testServer';
 import {
   getSavedTopics,
   getTopicDetails,

@@ -1,10 +1,10 @@
 import type { FeedbackBookingRequest } from '@/core/api';
+import { type Asked, serve, settle } from '@/core/api/testServer';
 import { connectLog, flushLogs } from '@/core/log';
 import { transfer, type UploadRequest } from '@/platform/transfer';
 import { getShouldRefreshActivities } from '../activities';
 import { logout } from '../session';
 import { createStore } from '../store';
-import { type Asked, serve, settle } from '../testServer';
 import {
   activities,
   connectFeedbackServices,

@@ -1,8 +1,8 @@
+import { serve, settle } from '@/core/api/testServer';
 import { t } from '@/core/i18n';
 import { documentDb } from '@/platform/document-db';
 import { logout } from '../session';
 import { createStore } from '../store';
-import { serve, settle } from '../testServer';
 import { addChatLastMessage, addChatToUnread, getAllChats, getUnreadChats, loadChats, removeChatFromUnread } from '.';
 
 jest.mock('@/platform/document-db', () => ({

@@ -1,5 +1,5 @@
+import { settle, startTestServer } from '@/core/api/testServer';
 import { createStore } from '../store';
-import { settle, startTestServer } from '../testServer';
 import { hideInvoiceCreatedPopup, loadInvoice, productSearch, resetErrors, resetInvoice, sendInvoice } from '.';
 
 const invoice = { amount: 100, currency: 'SEK', dueIn: 10, riderId: 'r1', debitable: true, trainings: [] };

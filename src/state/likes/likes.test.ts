@@ -1,5 +1,5 @@
+import { serve } from '@/core/api/testServer';
 import { createStore } from '../store';
-import { serve } from '../testServer';
 import { getLikesForUser, likeTrainer, loadLikesBatched } from '.';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,8 +1,8 @@
+import { settle, startTestServer } from '@/core/api/testServer';
 import { timeZoneName } from '@/core/i18n';
 import { settings } from '@/core/settings';
 import { logout } from '../session';
 import { createStore } from '../store';
-import { settle, startTestServer } from '../testServer';
 import {
   closeRatingSessionPopup,
   finish,

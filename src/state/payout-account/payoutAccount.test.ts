@@ -1,9 +1,9 @@
 import type { PaymentAccount } from '@/core/api';
+import { settle, startTestServer } from '@/core/api/testServer';
 import { t } from '@/core/i18n';
 import { systemAlert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { createStore } from '../store';
-import { settle, startTestServer } from '../testServer';
 import {
   accountIsReady,
   deleteBankAccount,

@@ -3,7 +3,6 @@ export {
   checkPassword,
   closeTopicSaveNotification,
   deleteUser,
-  LOADING_PROFILE_SUCCESS,
   loadingProfile,
   loadProfile,
   loadTrainerMaterials,

@@ -3,15 +3,16 @@ import {
   type ApiResponse,
   deleteProfile,
   getApprovedTrainerReviews,
-  getProfileData,
   getTrainerMaterials as getMaterials,
-  postPasswordLogin,
+  getProfileData,
   type ProfileChanges,
+  postPasswordLogin,
   type TrainerMaterial,
   type TrainerReview,
-  updateUser,
   type UserProfile,
+  updateUser,
 } from '@/core/api';
+import { LOADING_PROFILE_SUCCESS } from '@/core/settings';
 import { apiRequest, defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
 import { trackRequest } from '../trackRequest';
@@ -33,8 +34,6 @@ const initialState: ProfileState = {
   trainerReviews: { data: [], error: false, loading: false },
   trainerMaterials: {},
 };
-
-export const LOADING_PROFILE_SUCCESS = 'LOADING_PROFILE_SUCCESS';
 
 export const loadingProfile = defineRequest<UserProfile>(
   'LOADING_PROFILE',

@@ -1,5 +1,5 @@
+import { startTestServer } from '@/core/api/testServer';
 import { createStore } from '../store';
-import { startTestServer } from '../testServer';
 import { allArchives, deleteArchive } from '.';
 
 it('lists the recordings by id and loses one only when the server has deleted it', async () => {

@@ -1,7 +1,8 @@
-import { postGenerateFirebaseCustomToken, type UserProfile } from '@/core/api';
+import { getLogLevels, postGenerateFirebaseCustomToken, postLogEvents, type UserProfile } from '@/core/api';
 import { AccessTokenManager, TokenStore } from '@/core/api/tokens';
+import { sleep } from '@/core/events';
 import { configureDeviceTimeFormat } from '@/core/format';
-import { createLogger, logUnhandled } from '@/core/log';
+import { connectLog, createLogger, logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { crashReporter } from '@/platform/crash-reporter';
 import { device } from '@/platform/device';
@@ -20,6 +21,7 @@ import { getCalendarInfoStatus, getCompetences, getCountries, getDistricts, init
 import { handleOTAUpdates } from './updateCheck';
 
 const TAG = 'BootstrapService';
+const DOCUMENT_DB_PATIENCE = 5000;
 const logger = createLogger(TAG);
 
 const signOutAfterInvalidGrant = () => {
@@ -43,7 +45,8 @@ const loadEssentialData = async (profile: UserProfile) => {
 const signInToDocumentDb = async () => {
   try {
     const { customToken } = await postGenerateFirebaseCustomToken();
-    await documentDb.signInWithToken(customToken);
+    // Without a connection it goes on trying by itself: the chats come later, the app opens now.
+    await Promise.race([documentDb.signInWithToken(customToken), sleep(DOCUMENT_DB_PATIENCE)]);
   } catch (e) {
     logger.error('Failed to authenticate in Firebase', { e });
   }
@@ -83,6 +86,7 @@ const decideWhetherSignedIn = async () => {
 };
 
 const loadDataAfterAppStartup = async () => {
+  connectLog({ getLogLevels, postLogEvents, getAccessToken: () => TokenStore.getTokens().accessToken });
   configureDeviceTimeFormat(await device.uses24HourClock());
   try {
     await decideWhetherSignedIn();

@@ -4,12 +4,12 @@ export {
   getIsSignedIn,
   LOGIN,
   LOGOUT,
-  loginCompleted,
-  loginFailed,
   logInWithApple,
   logInWithFacebook,
   logInWithGoogle,
   logInWithPassword,
+  loginCompleted,
+  loginFailed,
   logout,
 } from './login';
 export { connectSessionServices, type SessionServices } from './sessionServices';

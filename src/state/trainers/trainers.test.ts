@@ -1,6 +1,6 @@
-import { LOADING_PROFILE_SUCCESS } from '../profile';
+import { type Asked, serve, settle } from '@/core/api/testServer';
+import { LOADING_PROFILE_SUCCESS } from '@/core/settings';
 import { createStore } from '../store';
-import { type Asked, serve, settle } from '../testServer';
 import {
   allTrainers,
   getFavourites,

@@ -1,5 +1,5 @@
+import { settle, startTestServer } from '@/core/api/testServer';
 import { createStore } from '../store';
-import { settle, startTestServer } from '../testServer';
 import {
   createChecklist,
   deleteChecklist,

@@ -1,21 +1,37 @@
-import { TokenStore } from '@/core/api/tokens';
+import { TokenStore } from './tokens';
 
-export type Asked = { method: string; path: string; query: URLSearchParams; body: unknown };
+export type Asked = {
+  method: string;
+  path: string;
+  query: URLSearchParams;
+  headers: Record<string, string>;
+  body: unknown;
+};
 
 type Answer = { status?: number; body?: unknown };
+
+const readBody = (body: unknown, headers: Record<string, string>) => {
+  if (typeof body !== 'string') return body;
+  const isForm = headers['Content-Type'] === 'application/x-www-form-urlencoded';
+  return isForm ? Object.fromEntries(new URLSearchParams(body)) : JSON.parse(body);
+};
 
 /** Answers every request of a test as `answer` says. Gives the requests, in their order. */
 export const serve = (answer: (request: Asked) => Answer | Promise<Answer>) => {
   const asked: Asked[] = [];
   TokenStore.setTokens({ accessToken: 'access', refreshToken: 'refresh' });
-  global.fetch = jest.fn().mockImplementation(async (input: string, init?: RequestInit) => {
-    const { pathname, searchParams } = new URL(input);
-    const body = typeof init?.body === 'string' ? JSON.parse(init.body) : init?.body;
-    const request = { method: init?.method ?? 'GET', path: pathname, query: searchParams, body };
-    asked.push(request);
-    const { status = 200, body: answered = {} } = await answer(request);
-    return { ok: status < 400, status, headers: [], text: async () => JSON.stringify(answered) };
-  });
+  global.fetch = jest
+    .fn()
+    .mockImplementation(
+      async (input: string, init: { method: string; headers: Record<string, string>; body?: unknown }) => {
+        const { pathname, searchParams } = new URL(input);
+        const { method, headers } = init;
+        const request = { method, headers, path: pathname, query: searchParams, body: readBody(init.body, headers) };
+        asked.push(request);
+        const { status = 200, body: answered = {} } = await answer(request);
+        return { ok: status < 400, status, headers: [], text: async () => JSON.stringify(answered) };
+      },
+    );
   return asked;
 };
 

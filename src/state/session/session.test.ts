@@ -1,0 +1,131 @@
+import { type Asked, serve, settle } from '@/core/api/testServer';
+import { TokenStore } from '@/core/api/tokens';
+import { UserRole } from '@/core/settings';
+import { secureStore } from '@/platform/secure-store';
+import { createStore } from '../store';
+import { AuthEvents, BootstrapService, logInWithApple, logInWithPassword, logout } from '.';
+
+jest.mock('@/platform/document-db', () => ({
+  documentDb: {
+    signInWithToken: async () => undefined,
+    signOut: async () => undefined,
+    newest: async () => [],
+    getDoc: async () => undefined,
+  },
+}));
+
+const PAIR = { access_token: 'access', refresh_token: 'refresh' };
+
+const serveGrants = (answer: (body: Record<string, string>) => object) => {
+  const asked = serve(({ path, body }) => (path === '/token' ? answer(Object(body)) : {}));
+  TokenStore.clearTokens();
+  return asked;
+};
+
+const usernames = (asked: Asked[]) => asked.map(({ body }) => Object(body).username);
+const refused = { status: 400, body: { error: 'invalid_grant', error_description: 'No such account' } };
+
+describe('a sign-in with a password', () => {
+  it('keeps the tokens and says signing in until the data is loaded', async () => {
+    const asked = serveGrants(() => ({ body: PAIR }));
+    const store = createStore();
+    await store.dispatch(logInWithPassword(UserRole.RIDER, 'anna@example.com', 'a&b=c'));
+    expect(asked[0]?.body).toEqual({
+      grant_type: 'password',
+      client_id: 'ipl.xpclwd',
+      username: 'Rider_anna@example.com',
+      password: 'a&b=c',
+    });
+    expect(asked[0]?.headers.Authorization).toBeUndefined();
+    expect(TokenStore.getTokens()).toEqual({ accessToken: 'access', refreshToken: 'refresh' });
+    expect(store.getState().login).toEqual({ error: null, loading: true, isSignedIn: false });
+  });
+
+  it('tells a wrong role from a wrong password, and keeps no tokens', async () => {
+    const asked = serveGrants(({ username }) => (username?.startsWith('Trainer_') ? { body: PAIR } : refused));
+    const store = createStore();
+    const signIn = store.dispatch(logInWithPassword(UserRole.RIDER, 'erik@example.com', 'x'));
+    await expect(signIn).rejects.toMatchObject({ response: { status: 400 } });
+    expect(usernames(asked)).toEqual(['Rider_erik@example.com', 'Trainer_erik@example.com']);
+    expect(store.getState().login.error).toBe('User with this role and email is not found');
+    expect(TokenStore.isAuthenticated()).toBe(false);
+  });
+
+  it.each([
+    ['both roles refuse', refused, 2, 'Wrong email or password'],
+    ['the server is down', { status: 500, body: { error_description: 'Down for repair' } }, 1, 'Down for repair'],
+    ['the server fails without a word', { status: 500 }, 1, 'Server error'],
+  ])('says what is wrong when %s', async (_, answer, grants, error) => {
+    const asked = serveGrants(() => answer);
+    const store = createStore();
+    await expect(store.dispatch(logInWithPassword(UserRole.RIDER, 'a@b.se', 'x'))).rejects.toBeDefined();
+    expect(asked).toHaveLength(grants);
+    expect(store.getState().login.error).toBe(error);
+  });
+});
+
+it('tries no other role for an Apple sign-in', async () => {
+  const asked = serveGrants(() => refused);
+  await expect(createStore().dispatch(logInWithApple(UserRole.RIDER, 'code'))).rejects.toBeDefined();
+  expect(asked).toHaveLength(1);
+});
+
+describe('a sign-out', () => {
+  it('empties everything but what is shared, before anybody hears of it', async () => {
+    serve(({ path }) => ({
+      body: path === '/users/me' ? { id: 'anna', type: 'Rider' } : [{ id: 1, name: 'Dressage' }],
+    }));
+    const store = createStore();
+    store.dispatch({ type: 'COMPETENCES_LOADED', result: [{ id: 1, name: 'Dressage' }] });
+    store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'anna' } });
+    const heard: unknown[] = [];
+    const stop = AuthEvents.signedOut.addListener(() => heard.push(store.getState().profile.data));
+    store.dispatch(logout());
+    await settle();
+    stop();
+    expect(heard).toEqual([null]);
+    expect(store.getState().shared.competences).toHaveLength(1);
+    expect(store.getState().login).toEqual({ error: false, loading: false, isSignedIn: false });
+    expect(TokenStore.getTokens()).toEqual({ accessToken: null, refreshToken: null });
+  });
+});
+
+describe('the start', () => {
+  const start = async (answer: (request: Asked) => object, refreshToken = 'kept') => {
+    await secureStore.set('@TVK:RefreshToken', refreshToken);
+    const asked = serve(answer);
+    TokenStore.clearTokens();
+    await settle();
+    await secureStore.set('@TVK:RefreshToken', refreshToken);
+    const store = createStore();
+    await BootstrapService.loadDataAfterAppStartup();
+    return { asked: asked.map(({ path }) => path), store };
+  };
+
+  const answers: Record<string, object> = {
+    '/token': { body: PAIR },
+    '/users/me': { body: { id: 'anna', type: 'Rider' } },
+    '/training-sessions/archive/all': { body: { sessions: [] } },
+    '/users/firebase/tokens': { body: { customToken: 'custom' } },
+    '/chat': { body: [] },
+  };
+
+  it('opens signed in with a kept refresh token', async () => {
+    const { asked, store } = await start(({ path }) => answers[path] ?? { body: [] });
+    expect(asked.slice(0, 5)).toEqual(['/competences', '/districts', '/countries', '/token', '/users/me']);
+    expect(store.getState().login.isSignedIn).toBe(true);
+    expect(store.getState().shared.initializing).toBe(false);
+  });
+
+  it.each([
+    ['the token is refused', '/token'],
+    ['the countries fail', '/countries'],
+    ['the profile fails', '/users/me'],
+  ])('opens signed out when %s, and forgets the token', async (_, failing) => {
+    const { store } = await start(({ path }) => (path === failing ? { status: 500 } : (answers[path] ?? { body: [] })));
+    expect(store.getState().login.isSignedIn).toBe(false);
+    expect(store.getState().shared.initializing).toBe(false);
+    await settle();
+    expect(await secureStore.get('@TVK:RefreshToken')).toBeNull();
+  });
+});
