@@ -11,10 +11,13 @@ it.each([
   [40, 1, 1],
   [41, 1, 0],
   [66, 1, 0],
-])('sends a name of %i characters to %i attribution and %i analytics services', (length, toAttribution, toAnalytics) => {
-  trackDiaryEvent('d'.repeat(length));
-  expect([attributed.mock.calls.length, counted.mock.calls.length]).toEqual([toAttribution, toAnalytics]);
-});
+])(
+  'sends a name of %i characters to %i attribution and %i analytics services',
+  (length, toAttribution, toAnalytics) => {
+    trackDiaryEvent('d'.repeat(length));
+    expect([attributed.mock.calls.length, counted.mock.calls.length]).toEqual([toAttribution, toAnalytics]);
+  },
+);
 
 it('refuses names that no service takes before anything is sent', () => {
   for (const track of [trackDiaryEvent, trackGpsEvent, trackSimpleEvent]) expect(() => track('')).toThrow('Invalid');
