@@ -7,6 +7,7 @@ export {
 } from './scrollLock';
 export { UseScrollToTop } from './UseScrollToTop';
 export { NavigationEvents, useFocusBlur } from './useFocusBlur';
+export { useImmediateFeedbackState } from './useImmediateFeedbackState';
 export { useInterval } from './useInterval';
 export { useObservableValue } from './useObservableValue';
 export { usePortraitOrientation } from './usePortraitOrientation';

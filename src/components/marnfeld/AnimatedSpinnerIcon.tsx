@@ -1,14 +1,41 @@
-import { mdiLoading } from '@mdi/js';
 import { useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Icon } from '@/components/icons/Icon';
+import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { styles as theme } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 
 const TURN_DURATION = 1600;
 
-type Props = { style?: StyleProp<ViewStyle>; iconStyle?: StyleProp<TextStyle>; size?: number };
+type Props = {
+  style?: StyleProp<ViewStyle>;
+  /** Its `color` is the spinner's. */
+  iconStyle?: StyleProp<TextStyle>;
+  size?: number;
+};
 
 export const AnimatedSpinnerIcon = ({ style, iconStyle, size = 20 }: Props) => {
+  const rotate = useEndlessTurn();
+  const { color = theme.colors.richBlack, ...place } = StyleSheet.flatten(iconStyle) ?? {};
+  return (
+    <Animated.View style={[{ width: size, height: size }, style, { transform: [{ rotate }] }]}>
+      <Svg
+        width={size}
+        height={size}
+        viewBox="0 0 24 24"
+        fill="none"
+        stroke={color}
+        strokeWidth={3}
+        style={place}
+        aria-hidden
+      >
+        <Circle cx={12} cy={12} r={10} strokeOpacity={0.25} />
+        <Path d="M12 2a10 10 0 0 1 10 10" strokeLinecap="round" />
+      </Svg>
+    </Animated.View>
+  );
+};
+
+const useEndlessTurn = () => {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const turning = Animated.loop(
@@ -22,10 +49,5 @@ export const AnimatedSpinnerIcon = ({ style, iconStyle, size = 20 }: Props) => {
     turning.start();
     return () => turning.stop();
   }, [turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return (
-    <Animated.View style={[{ width: size, height: size }, style, { transform: [{ rotate }] }]}>
-      <Icon path={mdiLoading} size={size} style={iconStyle} />
-    </Animated.View>
-  );
+  return turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 };
