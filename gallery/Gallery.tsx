@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { PromiseDialogProvider } from '@/components/dialogs/PromiseDialogProvider';
 import { loadTexts } from '@/core/i18n';
 import { loadFonts } from '@/core/theme';
 import { launchScreen } from '@/platform/launch-screen';
@@ -13,6 +14,9 @@ const pages: Record<string, () => Promise<Page>> = {
   marnfeld: () => import('./marnfeld'),
   layout: () => import('./layout'),
   header: () => import('./header'),
+  dialogs: () => import('./dialogs'),
+  'screen-states': () => import('./screen-states'),
+  toasts: () => import('./toasts'),
   collapsible: () => import('./collapsible'),
   buttons: () => import('./buttons'),
   icons: () => import('./icons'),
@@ -24,7 +28,9 @@ const wanted = new URLSearchParams(globalThis.location?.search);
 export const Root = () => (
   <SafeAreaProvider>
     <ModalHost>
-      <Pieces />
+      <PromiseDialogProvider>
+        <Pieces />
+      </PromiseDialogProvider>
     </ModalHost>
   </SafeAreaProvider>
 );

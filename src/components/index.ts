@@ -2,6 +2,7 @@ export * from './buttons';
 export * from './collapsible';
 export * from './dialogs';
 export * from './header';
+export * from './icons';
 export * from './layout';
 export * from './marnfeld';
 export * from './screen-states';

@@ -1,0 +1,49 @@
+import { horseHead } from '../../src/components/icons/horseHead';
+import { placeholderTones as tones } from '../../src/components/icons/placeholderTones';
+import { colors } from '../../src/core/theme/colors';
+
+const horse = (color: string, mane: string, eye: string) =>
+  `<path d="${horseHead.head}" fill="${color}"/><path d="${horseHead.mane}" fill="${mane}"/><circle cx="${horseHead.eye.cx}" cy="${horseHead.eye.cy}" r="${horseHead.eye.r}" fill="${eye}"/>`;
+
+export const horsePlaceholder = `<rect width="100" height="100" fill="${tones.ground}"/>${horse(tones.figure, tones.accent, tones.ground)}`;
+
+export const pointer = `<path d="M0 10 8.6 1.4a2 2 0 0 1 2.8 0L20 10z" fill="${colors.richBlack}"/>`;
+
+const star =
+  'M0-10 2.9-4Q3.2-3.4 3.8-3.3L10.5-2.3 5.7 2.4Q5.2 2.9 5.3 3.6L6.4 10.2.6 7.2Q0 6.9-.6 7.2L-6.4 10.2-5.3 3.6Q-5.2 2.9-5.7 2.4L-10.5-2.3-3.8-3.3Q-3.2-3.4-2.9-4z';
+const starAt = (x: number, y: number, size: number, turn: number, color: string) =>
+  `<path d="${star}" fill="${color}" stroke="${color}" stroke-width="1.6" stroke-linejoin="round" transform="translate(${x} ${y}) rotate(${turn}) scale(${size})"/>`;
+const dot = (x: number, y: number, radius: number, color: string) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="${color}"/>`;
+
+export const stars = [
+  `<ellipse cx="90" cy="64" rx="82" ry="50" fill="${colors.mintGreen}"/>`,
+  starAt(42, 70, 2, -14, colors.softOrange),
+  starAt(138, 70, 2, 14, colors.tovanikGreen),
+  starAt(90, 54, 3.4, 0, colors.warmYellow),
+  dot(22, 40, 3, colors.tovanikGreen),
+  dot(158, 38, 3, colors.warmYellow),
+  dot(60, 18, 2.5, colors.softOrange),
+  dot(124, 16, 3, colors.deepGreen),
+  dot(70, 104, 2.5, colors.deepGreen),
+  dot(114, 102, 2.5, colors.softOrange),
+].join('');
+
+export const letter = [
+  `<ellipse cx="80" cy="66" rx="76" ry="48" fill="${colors.mintGreen}"/>`,
+  `<path d="M36 52 76 23.5a7 7 0 0 1 8 0L124 52v48a8 8 0 0 1-8 8H44a8 8 0 0 1-8-8z" fill="${colors.deepGreen}"/>`,
+  `<rect x="46" y="30" width="68" height="60" rx="6" fill="${colors.white}"/>`,
+  `<circle cx="80" cy="52" r="13" fill="${colors.tovanikGreen}"/>`,
+  `<path d="m74 52.5 4.3 4.3 8-8.6" fill="none" stroke="${colors.white}" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>`,
+  `<path d="M36 56 74.5 80a10 10 0 0 0 11 0L124 56v44a8 8 0 0 1-8 8H44a8 8 0 0 1-8-8z" fill="${tones.figure}"/>`,
+  `<path d="m38.5 105.5 30-28M121.5 105.5l-30-28" stroke="${colors.deepGreen}" stroke-width="2" stroke-linecap="round" opacity=".35"/>`,
+  dot(20, 34, 3, colors.warmYellow),
+  dot(142, 30, 3.5, colors.softOrange),
+  dot(134, 16, 2, colors.tovanikGreen),
+].join('');
+
+export const disciplineBanner = [
+  `<rect width="343" height="120" rx="8" fill="${colors.deepGreen}"/>`,
+  `<circle cx="292" cy="70" r="78" fill="${tones.shade}" opacity=".6"/>`,
+  `<g transform="translate(232 10) scale(1.2)">${horse(colors.complementary[4], colors.tovanikGreen, colors.deepGreen)}</g>`,
+].join('');

@@ -1,0 +1,22 @@
+import { memo } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { CachedImage } from '@/platform/cached-image';
+import { type DrawingProps, svgPropsFromStyles } from './svgPropsFromStyles';
+
+type Props = Pick<DrawingProps, 'style' | 'fill' | 'width' | 'height' | 'accessibilityLabel'> & { uri: string };
+
+/** A drawing from the server is outside input: it is shown as a tinted picture, never as markup of the app. */
+export const RemoteDrawing = memo(function RemoteDrawing({ uri, accessibilityLabel, ...props }: Props) {
+  const { fill, width = 24, height = 24, style } = svgPropsFromStyles(props);
+  return (
+    <View style={[style, { width: width as DimensionValue, height: height as DimensionValue }]}>
+      <CachedImage
+        source={{ uri }}
+        resizeMode="contain"
+        tintColor={typeof fill === 'string' ? fill : undefined}
+        accessibilityLabel={accessibilityLabel}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,10 @@
+export {
+  TovanikAppCircleIcon as tovanikAppCircleIcon,
+  TovanikAppRoundedSquareIcon as tovanikAppRoundedSquareIcon,
+} from './AppMark';
+export { ColorfulSvg } from './ColorfulSvg';
+export { Icon, type IconProps } from './Icon';
+export * from './pictures';
+export { RiderPlaceholder as riderPlaceholder } from './RiderPlaceholder';
+export type { DrawingProps, DrawingStyle } from './svgPropsFromStyles';
+export * from './symbols';

@@ -1,0 +1,23 @@
+import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+import { colors } from '@/core/theme';
+
+/** A drawing takes its colours and size from its style, like a text. */
+export type DrawingStyle = TextStyle & { stroke?: ColorValue };
+
+export type DrawingProps = Omit<SvgProps, 'style' | 'children'> & { style?: StyleProp<DrawingStyle> };
+
+/** What the caller gives as a property wins over the same thing in the style. */
+export const svgPropsFromStyles = (props: DrawingProps): SvgProps => {
+  const { color, stroke, ...place } = StyleSheet.flatten(props.style) ?? {};
+  return {
+    fill: color ?? colors.empty,
+    ...(stroke != null && { stroke }),
+    ...(isLength(place.width) && { width: place.width }),
+    ...(isLength(place.height) && { height: place.height }),
+    ...props,
+    style: place,
+  };
+};
+
+const isLength = (value: unknown): value is number | string => Boolean(value) && typeof value !== 'object';
