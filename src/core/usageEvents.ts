@@ -37,3 +37,9 @@ export const trackSimpleEvent = (name: string, tag?: string) => {
   attribution.logEvent(name);
   sendToAnalytics(name);
 };
+
+/** Counts a step of the ride analysis. `data` goes to the log only. */
+export const trackMarnfeldEvent = (name: string, data: unknown = null) => {
+  analytics.logEvent(`ai_${name}`);
+  logTrace('MarnfeldEvent', name, data);
+};

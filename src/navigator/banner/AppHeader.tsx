@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Touchable } from '@/components/buttons';
+import { space, TOUCH_SIZE } from '@/components/design';
+import { FocusAwareStatusBar, StatusBarPriority, useShouldDrawStatusBar } from '@/components/header';
+import { ColorfulSvg } from '@/components/icons';
+import { SyncSafeAreaView } from '@/components/layout';
+import type { HeaderBanner } from '@/core/api';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { attribution } from '@/platform/attribution';
+import { getHeaderBanner, getShowBanner, hideAppBanner, loadAppHeaderBanner } from '@/state/app-messages';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { NavigationService } from '../NavigationService';
+import { BannerIcon } from './BannerIcon';
+
+/** The server's message at the top of a screen, until the person closes it. */
+export const AppHeader = () => {
+  const banner = useAppSelector(getHeaderBanner);
+  const isOpen = useAppSelector(getShowBanner);
+  useLoadedBanner(banner);
+  return banner && isOpen ? <Banner {...banner} /> : null;
+};
+
+const useLoadedBanner = (banner: HeaderBanner | null) => {
+  const dispatch = useAppDispatch();
+  // Only on entering the screen: a server without a banner isn't asked again and again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    if (!banner) dispatch(loadAppHeaderBanner());
+  }, []);
+};
+
+const Banner = ({ text, icon, screen }: HeaderBanner) => {
+  const dispatch = useAppDispatch();
+  const ownsStatusBar = useShouldDrawStatusBar(StatusBarPriority.APP_HEADER);
+
+  const open = () => {
+    NavigationService.open(screen);
+    attribution.logEvent(`${screen} banner Click`);
+  };
+
+  return (
+    <SyncSafeAreaView edges={ownsStatusBar ? EDGES_WITH_TOP : EDGES} style={styles.strip}>
+      {ownsStatusBar && <FocusAwareStatusBar barStyle="dark-content" />}
+      <Touchable
+        onPress={() => dispatch(hideAppBanner())}
+        hitSlop={16}
+        accessibilityLabel={t('General.CLOSE')}
+        style={styles.close}
+      >
+        <ColorfulSvg.Cross width={20} height={20} fill={theme.colors.white} />
+      </Touchable>
+      <Touchable onPress={open} style={styles.message}>
+        <Text style={styles.text}>{text}</Text>
+        <BannerIcon name={icon} />
+      </Touchable>
+    </SyncSafeAreaView>
+  );
+};
+
+const EDGES = ['left', 'right'] as const;
+const EDGES_WITH_TOP = ['top', ...EDGES] as const;
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', alignItems: 'stretch', backgroundColor: theme.colors.tovanikGreen },
+  close: { justifyContent: 'center', paddingLeft: space.large, paddingRight: space.medium },
+  message: {
+    flex: 1,
+    minHeight: TOUCH_SIZE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.medium,
+    paddingVertical: space.small,
+    paddingRight: space.large,
+  },
+  text: {
+    flex: 1,
+    fontFamily: theme.font.BOLD,
+    fontSize: theme.font.normal,
+    lineHeight: 20,
+    color: theme.colors.white,
+  },
+});

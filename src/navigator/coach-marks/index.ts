@@ -1,0 +1,3 @@
+export { constructClipPath } from './constructClipPath';
+export { OnboardPopup, type OnboardPopupProps } from './OnboardPopup';
+export { type HighlightProps, withOnboardingHighlighting } from './withOnboardingHighlighting';

@@ -1,0 +1,125 @@
+import { createEventEmitter } from '@/core/events';
+import { createLogger, logUnhandled } from '@/core/log';
+import type { AttributionLink } from '@/platform/attribution';
+import { links } from '@/platform/links';
+import { paymentSdk } from '@/platform/payment-sdk';
+import { NavigationService } from '../NavigationService';
+import type { DeepLinkMatch, LinkParams } from './deepLink';
+import { findMatchingDeepLink } from './findMatchingDeepLink';
+import { createParams } from './parseQueryString';
+
+const TAG = 'DeepLinkService';
+const logger = createLogger(TAG);
+
+const run = (match: DeepLinkMatch) => {
+  const { screen, handlerFunction } = match.deepLink;
+  if (handlerFunction) handlerFunction(match).catch(logUnhandled(TAG));
+  else NavigationService.open(screen, match.params);
+};
+
+const readLaunchLink = async () => {
+  try {
+    return await links.initialUrl();
+  } catch (e) {
+    logger.error('Failed to read the launch link', { e });
+    return null;
+  }
+};
+
+const isForPaymentSdk = async (url: string) => {
+  try {
+    return await paymentSdk.handleUrl(url);
+  } catch (e) {
+    logger.error('The payment SDK failed on a link', { e });
+    return false;
+  }
+};
+
+export const createDeepLinkService = () => {
+  const arrivals = createEventEmitter<DeepLinkMatch>();
+  /** Waits for the sign-in state in which it may open; a later link takes its place. */
+  let held: DeepLinkMatch | undefined;
+  /** Undefined until the first screens stand. */
+  let isSignedIn: boolean | undefined;
+  let hasSeenUrl = false;
+  let stopListening: (() => void) | undefined;
+
+  const mayRun = ({ deepLink }: DeepLinkMatch) =>
+    isSignedIn !== undefined && (isSignedIn || Boolean(deepLink.isAnonymous));
+
+  const runHeld = () => {
+    if (!held || !mayRun(held)) return;
+    const match = held;
+    held = undefined;
+    run(match);
+  };
+
+  const handleNewDeepLink = (url: string, extraParams?: LinkParams) => {
+    const found = findMatchingDeepLink(url);
+    if (!found) return;
+    const match = { ...found, params: createParams(found.params, extraParams) };
+    arrivals.emitEvent(match);
+    if (mayRun(match)) run(match);
+    else held = match;
+  };
+
+  const holdLaunchLink = async () => {
+    const initialUrl = await readLaunchLink();
+    if (initialUrl) logger.trace('Initial URL', { initialUrl });
+    held = findMatchingDeepLink(initialUrl) ?? held;
+    return initialUrl;
+  };
+
+  const handleUrlEvent = async (event: { url: string }, launchLink: Promise<string | null>) => {
+    const initialUrl = await launchLink;
+    logger.trace('New URL', event);
+    const isLaunchLinkAgain = !hasSeenUrl && event.url === initialUrl;
+    hasSeenUrl = true;
+    if (isLaunchLinkAgain || (await isForPaymentSdk(event.url))) return;
+    handleNewDeepLink(event.url);
+  };
+
+  return {
+    initialize: async () => {
+      const launchLink = holdLaunchLink();
+      stopListening?.();
+      stopListening = links.onUrl((event) => {
+        handleUrlEvent(event, launchLink).catch(logUnhandled(TAG));
+      });
+      await launchLink;
+    },
+
+    cleanup: () => {
+      stopListening?.();
+      stopListening = undefined;
+    },
+
+    onSignIn: () => {
+      isSignedIn = true;
+      runHeld();
+    },
+
+    onSignOut: () => {
+      isSignedIn = false;
+      runHeld();
+    },
+
+    onAppsflyerDeepLink: (event: AttributionLink) => {
+      logger.trace('Appsflyer deep link', event);
+      const deepLinkValue = event.data.deep_link_value;
+      if (!event.isDeferred || !deepLinkValue) return;
+      logger.info('Deferred deep link', { deepLinkValue });
+      handleNewDeepLink(deepLinkValue);
+    },
+
+    onOpenPushNotificationDeepLink: (url: string, extraParams?: LinkParams) => {
+      logger.trace('Push notification link', { url, notificationPayload: extraParams });
+      handleNewDeepLink(url, extraParams);
+    },
+
+    /** Hears of every link that leads somewhere, also when it has to wait. Gives the operation that removes the listener. */
+    addDeepLinkListener: arrivals.addListener,
+  };
+};
+
+export const DeepLinkService = createDeepLinkService();

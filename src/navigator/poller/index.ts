@@ -1,0 +1,1 @@
+export { PendingActivitiesPoller } from './PendingActivitiesPoller';
