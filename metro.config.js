@@ -7,4 +7,10 @@ const notOfTheApp = ['e2e', 'server', 'dist', 'scripts', '.data'].map(
 );
 config.resolver.blockList = [...notOfTheApp, /\.test\.tsx?$/];
 
+// By itself the bundler tries "index.ts" before "index.web.tsx", and the browser would get the phone's side.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const ownExtensions = platform === 'web' ? ['web.ts', 'web.tsx'] : [];
+  return context.resolveRequest({ ...context, sourceExts: [...ownExtensions, ...context.sourceExts] }, name, platform);
+};
+
 module.exports = config;
