@@ -46,6 +46,13 @@ export const BackControl = ({ arrow, text, color = colors.white, onPress, arrowS
 const HIT_SLOP = { top: 4, bottom: 4, left: 16, right: 12 };
 
 const styles = StyleSheet.create({
-  control: { minWidth: 32, minHeight: TOUCH_SIZE - 4, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  control: {
+    minWidth: 32,
+    maxWidth: '40%',
+    minHeight: TOUCH_SIZE - 4,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+  },
   text: { flexShrink: 1, fontFamily: font.REGULAR, fontSize: font.normal, textTransform: 'capitalize' },
 });
