@@ -1,0 +1,50 @@
+import { test as base, expect } from '@playwright/test';
+import { createServer } from '../server/createServer';
+
+type Received = { method: string; path: string; query: Record<string, string>; headers: Record<string, string>; body: unknown };
+
+const startServer = async () => {
+  const server = await createServer({
+    dataFolder: null,
+    startFresh: true,
+    withTestControls: true,
+    webAppFolder: process.env.E2E_APP ?? `${__dirname}/../dist/web`,
+    report: () => undefined,
+  });
+  const address = await server.listen({ host: '127.0.0.1', port: 0 });
+
+  const control = async (method: string, path: string, body?: object) => {
+    const answer = await fetch(`${address}/test-controls/${path}`, {
+      method,
+      headers: body && { 'Content-Type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
+    const text = await answer.text();
+    return text ? JSON.parse(text) : undefined;
+  };
+
+  return {
+    address,
+    /** A test control of `server/README.md`. */
+    control,
+    received: (path: string, method = 'GET'): Promise<Received[]> =>
+      control('GET', `requests?path=${encodeURIComponent(path)}&method=${method}`),
+    stop: () => server.close(),
+  };
+};
+
+type Journey = { server: Awaited<ReturnType<typeof startServer>> };
+
+/** Each journey has a server of its own, fresh from the seed, that also serves the built app. */
+export const test = base.extend<Journey>({
+  // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures from this pattern.
+  server: async ({}, use) => {
+    const server = await startServer();
+    await use(server);
+    await server.stop();
+  },
+  baseURL: ({ server }, use) => use(server.address),
+});
+
+export { expect };
