@@ -20,6 +20,10 @@ const pages: Record<string, () => Promise<Page>> = {
   collapsible: () => import('./collapsible'),
   buttons: () => import('./buttons'),
   icons: () => import('./icons'),
+  images: () => import('./images'),
+  inputs: () => import('./inputs'),
+  dates: () => import('./dates'),
+  shell: () => import('./shell'),
 };
 
 const wanted = new URLSearchParams(globalThis.location?.search);

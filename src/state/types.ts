@@ -1,3 +1,4 @@
+import type { Store } from '@reduxjs/toolkit';
 import type { ApiRequestAction, AppAction } from '@/core/store';
 import type { rootReducer } from './rootReducer';
 
@@ -13,8 +14,4 @@ export type AppDispatch = {
   <Action extends AppAction>(action: Action): Action;
 };
 
-export type AppStore = {
-  dispatch: AppDispatch;
-  getState(): AppState;
-  subscribe(listener: () => void): () => void;
-};
+export type AppStore = Omit<Store<AppState>, 'dispatch'> & { dispatch: AppDispatch };

@@ -1,0 +1,107 @@
+import { mdiClose } from '@mdi/js';
+import { type ReactNode, useState } from 'react';
+import { Animated, ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { hasNativeDriver } from '@/platform/animation';
+import { keyboard } from '@/platform/keyboard';
+import { Modal } from '@/platform/modal-host';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { ActionSheetCheckmarkItem, ActionSheetItem } from './ActionSheetItem';
+import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
+import { Backdrop } from './Backdrop';
+import { useKeyboardAnimatedHeight } from './useKeyboardAnimatedHeight';
+
+const { colors, font } = theme;
+
+/** This much of the sheet lies below the window, so that the spring's overshoot uncovers nothing. */
+const HIDDEN_HEIGHT = 200;
+
+export type ActionSheetProps = {
+  title?: string;
+  onCancel?: () => void;
+  children?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+export const ActionSheet = ({ title, onCancel, children, contentStyle }: ActionSheetProps) => {
+  const { offset, open, close } = useSheetMotion();
+  const lift = useKeyboardAnimatedHeight();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Modal onRequestClose={() => onCancel?.()} onWillOpen={open} onWillClose={close}>
+      <Backdrop onPress={onCancel} />
+      <Animated.View style={[styles.window, { paddingTop: top + 24, marginBottom: lift }]}>
+        <AnimatedTouchableOpacity
+          onPress={keyboard.dismissAround}
+          activeOpacity={1}
+          accessible={false}
+          focusable={false}
+          style={[styles.sheet, contentStyle, { transform: [{ translateY: offset }] }]}
+        >
+          {title ? (
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+          <ScrollView
+            style={styles.rows}
+            contentContainerStyle={{ paddingBottom: Math.max(30, bottom + 8) }}
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </ScrollView>
+          <IconButton
+            path={mdiClose}
+            size={22}
+            color={colors.slateGray}
+            accessibilityLabel={t('General.CLOSE')}
+            onPress={onCancel}
+            style={styles.close}
+          />
+        </AnimatedTouchableOpacity>
+      </Animated.View>
+    </Modal>
+  );
+};
+
+ActionSheet.Item = ActionSheetItem;
+ActionSheet.CheckmarkItem = ActionSheetCheckmarkItem;
+
+const useSheetMotion = () => {
+  const [offset] = useState(() => new Animated.Value(HIDDEN_HEIGHT));
+  const rest = { useNativeDriver: hasNativeDriver, isInteraction: false };
+  return {
+    offset,
+    open: () => Animated.spring(offset, { toValue: 0, ...rest }).start(),
+    close: () => Animated.timing(offset, { toValue: HIDDEN_HEIGHT, duration: 200, ...rest }).start(),
+  };
+};
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  sheet: {
+    flexShrink: 1,
+    marginBottom: -HIDDEN_HEIGHT,
+    paddingBottom: HIDDEN_HEIGHT,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    backgroundColor: colors.white,
+    cursor: 'auto',
+  },
+  title: {
+    marginTop: 16,
+    marginBottom: 20,
+    paddingHorizontal: 36,
+    fontFamily: font.BOLD,
+    fontSize: font.semiXLarge,
+    lineHeight: 24,
+    color: colors.richBlack,
+    textAlign: 'center',
+  },
+  rows: { flexGrow: 0, flexShrink: 1 },
+  close: { position: 'absolute', top: 0, right: 0, width: 50, height: 50 },
+});

@@ -1,0 +1,37 @@
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { styles as theme } from '@/core/theme';
+
+const { colors, font } = theme;
+
+export type ListPlaceholderProps = { text: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
+
+export const ListPlaceholder = ({ text, onPress, style }: ListPlaceholderProps) => {
+  const label = <Text style={styles.text}>{text}</Text>;
+  if (!onPress) return <View style={[styles.box, style]}>{label}</View>;
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={[styles.box, style]}>
+      {label}
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.slateGray,
+    borderRadius: 5,
+  },
+  text: {
+    fontFamily: font.REGULAR,
+    fontSize: font.normal,
+    lineHeight: 21,
+    color: colors.deepGreen,
+    textAlign: 'center',
+  },
+});
