@@ -11,6 +11,7 @@ export {
   loginCompleted,
   loginFailed,
   logout,
+  type SignInAction,
 } from './login';
 export { connectSessionServices, type SessionServices } from './sessionServices';
-export { calendarInfoStatus, setCalendarInfoStatus } from './shared';
+export { calendarInfoStatus, isAppInitializing, setCalendarInfoStatus } from './shared';

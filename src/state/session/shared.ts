@@ -73,3 +73,4 @@ export const shared = createReducer(initialState, (builder) => {
 });
 
 export const calendarInfoStatus = (state: SharedState) => state.shouldShowCalendarInfo;
+export const isAppInitializing = (state: { shared: SharedState }) => state.shared.initializing;

@@ -1,0 +1,1 @@
+export { type Credentials, CredentialsManager } from './credentials';
