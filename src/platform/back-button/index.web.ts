@@ -8,14 +8,14 @@ type Entry = { handler: () => boolean };
 let entries: Entry[] = [];
 let goBack: (() => boolean) | null = null;
 
-/** The system's alert lies over the app and is closed by its buttons alone. */
-const isUnderAlert = () => document.querySelector('dialog[open]') !== null;
+const isHandled = () => [...entries].reverse().some(({ handler }) => handler()) || (goBack?.() ?? false);
 
-const isHandled = () =>
-  isUnderAlert() || [...entries].reverse().some(({ handler }) => handler()) || (goBack?.() ?? false);
+/** What the system itself has opened lies over the app. */
+const systemDialog = () => document.querySelector('dialog[open]');
 
 window.addEventListener('keydown', (event) => {
-  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+  // The browser gives Escape to its dialogs itself, unless somebody claims the key.
+  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing || systemDialog()) return;
   if (isHandled()) event.preventDefault();
 });
 
@@ -32,7 +32,9 @@ window.addEventListener('pointerdown', placeGuard);
 window.addEventListener('popstate', () => {
   // An address with "#link=..." comes this way too.
   if (window.history.state === GUARD || window.location.hash) return;
-  if (isHandled()) placeGuard();
+  const dialog = systemDialog();
+  if (dialog) dialog.dispatchEvent(new Event('cancel', { cancelable: true }));
+  if (dialog || isHandled()) placeGuard();
   else window.history.back();
 });
 

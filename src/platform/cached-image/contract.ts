@@ -5,6 +5,9 @@ export type ImageAddress = {
   uri: string;
   /** "web" follows the server's caching headers; otherwise a picture is fetched once per address and kept. */
   cache?: 'web' | 'default';
+  /** The picture's own size, for styles that set none. */
+  width?: number;
+  height?: number;
 };
 
 export type CachedImageProps = {

@@ -1,6 +1,7 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { BlurhashViewProps, CachedImageProps } from './contract';
+import { useLoadStart } from './loadStart';
 
 export type { BlurhashViewProps, CachedImageProps, ImageAddress } from './contract';
 
@@ -17,12 +18,26 @@ const policyOf = (source: CachedImageProps['source']) =>
 
 const addressOf = (source: CachedImageProps['source']) => (typeof source === 'number' ? source : { uri: source.uri });
 
-export const CachedImage = ({ source, resizeMode = 'cover', style, children, testID, ...rest }: CachedImageProps) => {
+const ownSize = (source: CachedImageProps['source']) =>
+  typeof source === 'number' || source.width === undefined ? null : { width: source.width, height: source.height };
+
+export const CachedImage = ({
+  source,
+  resizeMode = 'cover',
+  style: ownStyle,
+  children,
+  testID,
+  ...rest
+}: CachedImageProps) => {
+  const style = [ownSize(source), ownStyle];
+  useLoadStart(typeof source === 'number' ? source : source.uri, rest.onLoadStart);
   const picture: ImageProps = {
     ...rest,
     source: addressOf(source),
     contentFit: FITS[resizeMode],
     cachePolicy: policyOf(source),
+    // Screens let some pictures load out of sight.
+    loading: 'eager',
   };
   if (!children) return <Image {...picture} style={style} testID={testID} />;
   return (

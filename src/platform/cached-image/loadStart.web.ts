@@ -1,0 +1,9 @@
+import { useEffect, useRef } from 'react';
+
+/** A browser's picture begins to load as soon as it has an address, and reports only the end. */
+export const useLoadStart = (address: string | number, onLoadStart: (() => void) | undefined) => {
+  const latest = useRef(onLoadStart);
+  latest.current = onLoadStart;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each address starts a load
+  useEffect(() => latest.current?.(), [address]);
+};
