@@ -23,6 +23,7 @@ const pages: Record<string, () => Promise<Page>> = {
   images: () => import('./images'),
   inputs: () => import('./inputs'),
   dates: () => import('./dates'),
+  photos: () => import('./photos'),
   shell: () => import('./shell'),
 };
 

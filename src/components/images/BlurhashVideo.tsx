@@ -1,0 +1,25 @@
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Video, type VideoProps } from '@/platform/video';
+import { FadingBlurhash } from './FadingBlurhash';
+import { useFadeAway } from './useFadeAway';
+
+export type BlurhashVideoProps = VideoProps & {
+  blurhash?: string;
+  videoStyle?: StyleProp<ViewStyle>;
+  blurhashStyle?: StyleProp<ImageStyle>;
+};
+
+/** A video under its blurred sketch, which fades away when the first picture is there. */
+export const BlurhashVideo = ({ blurhash, style, videoStyle, blurhashStyle, onLoad, ...video }: BlurhashVideoProps) => {
+  const { opacity, isGone, fadeAway } = useFadeAway();
+  const showVideo: VideoProps['onLoad'] = (event) => {
+    fadeAway();
+    onLoad?.(event);
+  };
+  return (
+    <View style={style}>
+      <Video {...video} onLoad={showVideo} style={[StyleSheet.absoluteFill, videoStyle]} />
+      {!isGone && <FadingBlurhash hash={blurhash} opacity={opacity} style={blurhashStyle} />}
+    </View>
+  );
+};

@@ -1,0 +1,73 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { ModalHost } from '@/platform/modal-host';
+import { SafeAreaProvider } from '@/platform/safe-area';
+import { FullScreenImage } from './FullScreenImage';
+
+type Finger = { x: number; y: number };
+
+const show = () => {
+  const onRequestClose = jest.fn();
+  render(
+    <SafeAreaProvider>
+      <ModalHost>
+        <FullScreenImage imageURL="https://tovanik.test/horse.png" onRequestClose={onRequestClose} />
+      </ModalHost>
+    </SafeAreaProvider>,
+  );
+  return onRequestClose;
+};
+
+/** Each step lists the fingers that touch the picture. */
+const touch = (...steps: Finger[][]) => {
+  const target = screen.getByRole('progressbar');
+  const touchesOf = (fingers: Finger[] = []) =>
+    fingers.map(({ x, y }, identifier) => ({ identifier, target, pageX: x, pageY: y, clientX: x, clientY: y }));
+  const [first, ...moves] = steps;
+  fireEvent.touchStart(target, { touches: touchesOf(first), changedTouches: touchesOf(first) });
+  for (const move of moves) fireEvent.touchMove(target, { touches: touchesOf(move), changedTouches: touchesOf(move) });
+  fireEvent.touchEnd(target, { touches: [], changedTouches: touchesOf(steps.at(-1)) });
+};
+
+it.each([
+  [150, 0],
+  [170, 1],
+])('after a swipe of %i points down it has asked %i times to be closed', (distance, times) => {
+  const onRequestClose = show();
+  touch([{ x: 100, y: 100 }], [{ x: 100, y: 120 }], [{ x: 100, y: 100 + distance }]);
+  expect(onRequestClose).toHaveBeenCalledTimes(times);
+});
+
+it('stays open while the picture is enlarged', () => {
+  const onRequestClose = show();
+  const near = [
+    { x: 180, y: 300 },
+    { x: 220, y: 300 },
+  ];
+  const far = [
+    { x: 50, y: 300 },
+    { x: 350, y: 300 },
+  ];
+  touch(near, near, far);
+  expect(onRequestClose).not.toHaveBeenCalled();
+});
+
+it('closes when it is pinched together', () => {
+  const onRequestClose = show();
+  const near = [
+    { x: 180, y: 300 },
+    { x: 220, y: 300 },
+  ];
+  const far = [
+    { x: 50, y: 300 },
+    { x: 350, y: 300 },
+  ];
+  touch(far, far, near);
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+});
+
+it('closes by its button and by Escape', () => {
+  const onRequestClose = show();
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  expect(onRequestClose).toHaveBeenCalledTimes(2);
+});
