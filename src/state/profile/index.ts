@@ -8,6 +8,7 @@ export {
   loadTrainerMaterials,
   loadTrainerReviews,
   markOnboardingCompleted,
+  markOnboardingPassed,
   type ProfileState,
   refreshProfile,
   updateUserData,

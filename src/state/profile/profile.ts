@@ -65,6 +65,8 @@ export const refreshProfile = () => apiRequest<UserProfile>([LOADING_PROFILE_SUC
 
 export const updateUserData = (changes: ProfileChanges) => updatingProfile.send(() => updateUser(changes));
 export const markOnboardingCompleted = () => updateUserData({ onboarded: true });
+/** From now on the feed no longer opens the questionnaire of new riders. */
+export const markOnboardingPassed = () => updateUserData({ onboarded: true, hasPassedOnboardingQuestionary: true });
 export const closeTopicSaveNotification = () => updateUserData({ isNotifiedAboutSavedTopic: true });
 export const checkPassword = (login: string, password: string) =>
   checkingPassword.send(() => postPasswordLogin(login, password));

@@ -6,6 +6,7 @@ import {
   createPlannedHorseEvent,
   type DiaryCalendarData,
   type DiaryPeriod,
+  type FirstLoggedHorseEventBody,
   getHorseEvent,
   getHorseEventCreationParameters,
   type HorseEventCreationParameters,
@@ -58,7 +59,8 @@ export const loadHorseEventsSuccess = ({ data, loadedPeriod }: LoadedCalendar) =
   calendarLoaded({ data, loadedPeriod });
 export const loadHorseEventsFailed = defineAction('LOAD_HORSE_EVENTS_FAILED');
 
-export const createLoggedEvent = (body: LoggedHorseEventBody) => creating.send(() => createLoggedHorseEvent(body));
+export const createLoggedEvent = (body: LoggedHorseEventBody | FirstLoggedHorseEventBody) =>
+  creating.send(() => createLoggedHorseEvent(body));
 export const createPlannedEvent = (body: PlannedHorseEventBody) => creating.send(() => createPlannedHorseEvent(body));
 export const loadHorseEventCreationParams = () => loadingCreationParams.send(getHorseEventCreationParameters);
 export const loadHorseEvent = (eventId: string) =>

@@ -6,6 +6,7 @@ import type {
   DiaryPeriod,
   EventAnalysis,
   FileDescription,
+  FirstLoggedHorseEventBody,
   HorseEventCreationParameters,
   HorseEventRecord,
   HorseEventSummary,
@@ -41,7 +42,7 @@ export const getEventsForCertainHorse = (
 
 export const getHorseEvent = (eventId: string) => get<HorseEventRecord>(path`/trainingDiary/event/v2/${eventId}`);
 
-export const createLoggedHorseEvent = (event: LoggedHorseEventBody) =>
+export const createLoggedHorseEvent = (event: LoggedHorseEventBody | FirstLoggedHorseEventBody) =>
   postJson<HorseEventRecord>('/trainingDiary/event/logged', event);
 
 export const createPlannedHorseEvent = (event: PlannedHorseEventBody) =>

@@ -80,6 +80,18 @@ export type QuestionnaireGroup = (typeof QuestionnaireGroup)[keyof typeof Questi
 
 export type EventQuestionnaire = Partial<Record<QuestionnaireGroup, EventQuestion[] | null>>;
 
+/** The server's training types that the app itself knows. */
+export const TrainingTypeIds = {
+  HACKING: 4,
+  ICELANDIC: 15,
+  OTHER: 32,
+  FARRIER: 34,
+  VACCINATION: 35,
+  VETERINARY: 36,
+  DENTIST: 42,
+  AI_ANALYTICS: 52,
+} as const;
+
 export type TrainingType = { id: number; name: string; categoryId: string; iconUrl?: string | null };
 
 export type SurfaceType = { id: number; name: string };
@@ -175,6 +187,12 @@ type EventBody = {
 export type LoggedHorseEventBody = EventBody & {
   surfaces: number[];
   completedQuestionnaire: CompletedQuestionnaire;
+};
+
+/** The training that a new rider logs in the questionnaire. It names its one horse and its answers in its own way. */
+export type FirstLoggedHorseEventBody = Pick<EventBody, 'start' | 'duration' | 'trainingType'> & {
+  horseId: string;
+  completedQuestionnaire?: { withOverallRatingAnswer: QuestionAnswer[] };
 };
 
 export type PlannedHorseEventBody = EventBody & {
