@@ -13,4 +13,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest({ ...context, sourceExts: [...ownExtensions, ...context.sourceExts] }, name, platform);
 };
 
+// These values are written into the code, which the cache keeps.
+config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+
 module.exports = config;

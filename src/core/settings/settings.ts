@@ -14,7 +14,8 @@ export const settings = {
   openTokApiKey: process.env.EXPO_PUBLIC_OPENTOK_API_KEY || '10000000',
   oneSignalAppId: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID || '00000000-0000-4000-8000-000000000000',
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '100000000000000',
-  appFlyerDevKey: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY || 'DevelopmentKey00000000',
+  /** Empty: a developer's build, which counts for nothing. */
+  appFlyerDevKey: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY ?? '',
   googleOauth2WebClientId:
     process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ||
     '100000000000-00000000000000000000000000000000.apps.googleusercontent.com',

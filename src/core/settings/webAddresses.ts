@@ -2,6 +2,8 @@ const site = process.env.EXPO_PUBLIC_SITE_URL || 'https://tovanik.com';
 const swedishSite = process.env.EXPO_PUBLIC_SWEDISH_SITE_URL || 'https://tovanik.se';
 const support = process.env.EXPO_PUBLIC_SUPPORT_URL || 'https://support.tovanik.com';
 
+const offerOf = (partner: string) => `${swedishSite}/klubben/${partner}/`;
+
 export const webAddresses = {
   site,
   swedishSite,
@@ -14,6 +16,19 @@ export const webAddresses = {
   privacy: { en: `${site}/privacy`, sv: `${swedishSite}/integritet` },
   marketingMaterial: { en: `${site}/marketing-material`, sv: `${swedishSite}/marknadsmaterial` },
   insurancePartnerPrivacy: process.env.EXPO_PUBLIC_INSURANCE_PRIVACY_URL || `${swedishSite}/partner/integritet`,
+
+  /** The offers of the Tovanik Club's partners. */
+  clubPartners: {
+    hovtrygg: offerOf('hovtrygg'),
+    sadelkammarn: offerOf('sadelkammarn'),
+    foderlotsen: offerOf('foderlotsen'),
+    tackesmeden: offerOf('tackesmeden'),
+    ridglad: offerOf('ridglad'),
+    havreboden: offerOf('havreboden'),
+    stallkompisen: offerOf('stallkompisen'),
+    benskyddet: offerOf('benskyddet'),
+    manegen: offerOf('manegen'),
+  },
 
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL || 'support@tovanik.com',
   facebookPage: process.env.EXPO_PUBLIC_FACEBOOK_PAGE || 'https://www.facebook.com/tovanik',

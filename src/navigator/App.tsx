@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { Provider as StoreProvider } from 'react-redux';
+import { PromiseDialogProvider } from '@/components/dialogs';
+import { isAndroid } from '@/core/settings';
+import { ModalHost } from '@/platform/modal-host';
+import { SafeAreaProvider } from '@/platform/safe-area';
+import { StatusBar } from '@/platform/status-bar';
+import { store } from '@/state/store';
+import { AppBootstrap } from './AppBootstrap';
+import { startAppServices } from './appServices';
+import { ErrorBoundary } from './ErrorBoundary';
+import { Navigator } from './Navigator';
+
+export const App = () => {
+  useEffect(startAppServices, []);
+  return (
+    <>
+      {isAndroid && <StatusBar backgroundColor="transparent" translucent />}
+      <ErrorBoundary>
+        <SafeAreaProvider>
+          <StoreProvider store={store}>
+            <ModalHost>
+              <PromiseDialogProvider>
+                <AppBootstrap>
+                  <Navigator />
+                </AppBootstrap>
+              </PromiseDialogProvider>
+            </ModalHost>
+          </StoreProvider>
+        </SafeAreaProvider>
+      </ErrorBoundary>
+    </>
+  );
+};

@@ -1,0 +1,14 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { LoadingScreen } from '@/components/screen-states';
+import { logUnhandled } from '@/core/log';
+import { useAppSelector } from '@/state/hooks';
+import { BootstrapService, isAppInitializing } from '@/state/session';
+
+/** Holds the screens back until the start-up knows who is signed in. */
+export const AppBootstrap = ({ children }: PropsWithChildren) => {
+  const isInitializing = useAppSelector(isAppInitializing);
+  useEffect(() => {
+    BootstrapService.loadDataAfterAppStartup().catch(logUnhandled('AppBootstrap'));
+  }, []);
+  return isInitializing ? <LoadingScreen size="large" /> : children;
+};

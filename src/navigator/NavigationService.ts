@@ -1,0 +1,60 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { analytics } from '@/platform/analytics';
+import type { RouteName, RouteParams } from './routeParams';
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+type ActiveRoute = { name: string; params?: object };
+type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : [params: RouteParams[Name]];
+
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+let active: ActiveRoute | undefined;
+
+/** The screen in front, however deep the navigators nest. */
+const findLeaf = (state: AnyState | undefined): ActiveRoute | undefined => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route?.state ? findLeaf(route.state) : route;
+};
+
+const readActive = () => {
+  if (navigationRef.isReady()) active ??= findLeaf(navigationRef.getRootState());
+  return active;
+};
+
+/** Navigation for code that is no screen. Calls before the first screen stands are ignored. */
+export const NavigationService = {
+  navigate: <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) => {
+    NavigationService.open(name, params);
+  },
+  /** For names that come from outside; one that nobody knows opens nothing. */
+  open: (name: string, params?: object) => {
+    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  },
+  back: () => {
+    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  },
+  popToTop: () => {
+    if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
+  },
+  handleNavigationStateChange: (state: AnyState | undefined) => {
+    const previousName = active?.name;
+    active = findLeaf(state);
+    if (active && active.name !== previousName) {
+      analytics.screenView({ screen_class: active.name, screen_name: active.name });
+    }
+  },
+  get activeRouteName() {
+    return readActive()?.name;
+  },
+  get activeRouteParams() {
+    return readActive()?.params;
+  },
+};

@@ -1,0 +1,60 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, useEffect } from 'react';
+import { enableScreens } from 'react-native-screens';
+import { LoadingScreen } from '@/components/screen-states';
+import { colors } from '@/core/theme';
+import { backButton } from '@/platform/back-button';
+import { useAppSelector } from '@/state/hooks';
+import { getIsSignedIn } from '@/state/session';
+import { DeepLinkService } from './links';
+import { NavigationService, navigationRef } from './NavigationService';
+import { NotAuthenticatedNavigator } from './NotAuthenticatedNavigator';
+import { openInOtherTab } from './routeResolution';
+import { AuthenticatedNavigator } from './tabs/AuthenticatedNavigator';
+
+// Without it a browser draws the tabs behind the one in front as well.
+enableScreens();
+
+const RootStack = createNativeStackNavigator();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
+
+const goBack = () => {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+};
+
+/** One route at a time, so that a sign-in or sign-out leaves nothing of the former screens behind. */
+export const Navigator = () => {
+  const isSignedIn = useAppSelector(getIsSignedIn) === true;
+  useEffect(() => {
+    if (isSignedIn) DeepLinkService.onSignIn();
+    else DeepLinkService.onSignOut();
+  }, [isSignedIn]);
+  useEffect(() => backButton.setGoBack(goBack), []);
+
+  return (
+    <Suspense fallback={<LoadingScreen />}>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        documentTitle={NO_TITLE}
+        onStateChange={NavigationService.handleNavigationStateChange}
+        onUnhandledAction={openInOtherTab}
+      >
+        <RootStack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          {isSignedIn ? (
+            <RootStack.Screen name="Auth" component={AuthenticatedNavigator} />
+          ) : (
+            <RootStack.Screen name="NonAuth" component={NotAuthenticatedNavigator} />
+          )}
+        </RootStack.Navigator>
+      </NavigationContainer>
+    </Suspense>
+  );
+};
+
+/** The page's own title stays. */
+const NO_TITLE = { enabled: false };

@@ -1,0 +1,4 @@
+import { signedOut } from './routes/signedOut';
+import { TableStack } from './TableStack';
+
+export const NotAuthenticatedNavigator = () => <TableStack table={signedOut} />;

@@ -1,0 +1,55 @@
+import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentProps, ComponentType } from 'react';
+import { useAppSelector } from '@/state/hooks';
+import { getUserRole } from '@/state/profile';
+import { lazyScreen } from './lazyScreen';
+import type { RouteParams, ScreenProps } from './routeParams';
+import { returnToHeldScreens } from './routeResolution';
+import type { Route, StackTable } from './routes/route';
+import { type ScreenLoader, withLazyLoading } from './withLazyLoading';
+
+const Stack = createNativeStackNavigator();
+type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
+
+const components = new WeakMap<Route, ComponentType>();
+
+/** Made once for each row, or the screen would lose its state whenever the stack is drawn. */
+const componentOf = (route: Route): ComponentType => {
+  const known = components.get(route);
+  if (known) return known;
+  // Each row is checked against its own route's parameters; from here on they are all alike.
+  const load = route.load as ScreenLoader<ScreenProps>;
+  const loaded = withLazyLoading(load);
+  const component = (route.waitsForFocus ? lazyScreen(loaded) : loaded) as ComponentType;
+  components.set(route, component);
+  return component;
+};
+
+/** The stack of a table, with the routes of the person's role. */
+export const TableStack = ({ table }: { table: StackTable }) => {
+  const userRole = useAppSelector(getUserRole);
+  return (
+    <Stack.Navigator UNSTABLE_router={returnToHeldScreens} screenOptions={{ headerShown: false }}>
+      {table.routes
+        .filter(({ role }) => role === undefined || role === userRole)
+        .map((route) => (
+          <Stack.Screen
+            key={route.name}
+            name={route.name}
+            component={componentOf(route)}
+            options={route.options as ScreenOptions}
+          />
+        ))}
+    </Stack.Navigator>
+  );
+};
+
+/** Whether the tab bar shows, by the screen in front of the tab's stack. */
+export const tabOptions =
+  ({ hasTabBar, routes }: StackTable) =>
+  ({ route }: { route: RouteProp<RouteParams> }) => {
+    const focused = getFocusedRouteNameFromRoute(route) ?? routes[0].name;
+    const isShown = routes.find(({ name }) => name === focused)?.hasTabBar ?? hasTabBar;
+    return { tabBarStyle: { display: isShown ? 'flex' : 'none' } } as const;
+  };

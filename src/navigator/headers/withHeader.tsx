@@ -1,0 +1,25 @@
+import { Header, WhiteHeader } from '@/components/header';
+import { type TextKey, t } from '@/core/i18n';
+import type { HeaderOptions } from '../routes/route';
+
+const isHidden = (params: object | undefined) =>
+  params !== undefined && 'hideHeader' in params && params.hideHeader === true;
+
+/** A screen hides its header by setting its parameter `hideHeader`. Texts are translated when the header is drawn. */
+export const withHeader =
+  (title?: TextKey, backText?: TextKey): HeaderOptions =>
+  ({ route }) => ({
+    headerShown: !isHidden(route.params),
+    header: () => <Header title={title && t(title)} backArrow backText={backText && t(backText)} />,
+  });
+
+export const withWhiteHeader = (title: TextKey): HeaderOptions => ({
+  headerShown: true,
+  header: () => <WhiteHeader title={t(title)} />,
+});
+
+/** The screen sets its parameter `titleText` when its record is there. */
+export const withDynamicHeader = (): HeaderOptions => ({
+  headerShown: true,
+  header: () => <WhiteHeader titleNavigationParam="titleText" />,
+});

@@ -1,0 +1,33 @@
+import { withHeader } from '../headers/withHeader';
+import { notBuilt } from './notBuilt';
+import type { StackTable } from './route';
+import { shared } from './shared';
+
+export const activity: StackTable = {
+  hasTabBar: false,
+  routes: [
+    { name: 'ActivityHome', load: notBuilt, waitsForFocus: true, hasTabBar: true },
+    shared.studentCard,
+    { name: 'TrainingPublish', load: notBuilt },
+    { name: 'PreCall', load: notBuilt },
+    { name: 'TrainingConnect', load: notBuilt },
+    shared.calendar,
+    shared.newTimeSlot,
+    shared.eventDetails,
+    shared.groupEventDetails,
+    shared.timeSlotDetails,
+    shared.activityInvoice,
+    shared.chat,
+    shared.collectiveInvoices,
+    shared.bookReversed,
+    shared.riderSearchList,
+    { name: 'AudioFeedback', load: notBuilt, options: withHeader('AudioFeedback.YOUR_FEEDBACK') },
+    shared.video,
+    shared.streamingQuality,
+    { name: 'EditTraining', load: notBuilt, options: withHeader('Activity.EDIT_TRAINING') },
+    // The student card opens these three.
+    shared.selectedUserTransactions,
+    shared.studentSessionsList,
+    shared.activityDetails,
+  ],
+};

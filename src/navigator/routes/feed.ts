@@ -1,0 +1,77 @@
+import { UserRole } from '@/core/settings';
+import { favouritesListNavigationOptions, recordingNavigationOptions } from '../headers/feedHeaders';
+import { withDynamicHeader, withHeader, withWhiteHeader } from '../headers/withHeader';
+import { notBuilt } from './notBuilt';
+import type { Route, StackTable } from './route';
+import { shared } from './shared';
+
+const forEveryone: [Route, ...Route[]] = [
+  { name: 'FeedHome', load: notBuilt, waitsForFocus: true, hasTabBar: true },
+  shared.video,
+  { ...shared.viewTrainer, hasTabBar: true },
+  shared.chat,
+  { name: 'Inbox', load: notBuilt, hasTabBar: true },
+  { name: 'Achievements', load: notBuilt, options: withWhiteHeader('Feed.MY_ACHIEVEMENTS') },
+  { name: 'TopicDetails', load: notBuilt, options: withDynamicHeader() },
+  { name: 'TopicsSeries', load: notBuilt, options: withWhiteHeader('Feed.TOPICS_SERIES') },
+  { name: 'TopicsSaved', load: notBuilt, options: withHeader('Profile.SAVED_TOPICS') },
+  { name: 'UpdatePassword', load: notBuilt, options: withHeader('Profile.CHANGE_PASSWORD'), hasTabBar: true },
+  { ...shared.privacy, options: withHeader('Profile.PRIVACY'), hasTabBar: true },
+  { name: 'Report', load: notBuilt, options: withHeader('Profile.FEEDBACK'), hasTabBar: true },
+  { name: 'About', load: notBuilt, options: withHeader('Profile.ABOUT'), hasTabBar: true },
+  shared.searchScreen,
+  { ...shared.payments, hasTabBar: true },
+  { ...shared.history, hasTabBar: true },
+  { ...shared.unpaidInvoice, hasTabBar: true },
+  { ...shared.receipt, hasTabBar: true },
+  { name: 'FAQ', load: notBuilt, options: withHeader('Profile.COMMON_QUESTIONS'), hasTabBar: true },
+];
+
+const forRiders: Route[] = [
+  shared.book,
+  shared.bookDuration,
+  shared.bookCalendar,
+  shared.feedback,
+  shared.bookConfirmation,
+  { name: 'FavouritesList', load: notBuilt, options: favouritesListNavigationOptions() },
+  { name: 'MostViewedTrainers', load: notBuilt, options: withHeader('Feed.MOST_VIEWED_TRAINERS', 'Feed.FEED') },
+  { name: 'MostBookedTrainers', load: notBuilt, options: withHeader('Feed.MOST_BOOKED_TRAINERS', 'Feed.FEED') },
+  { name: 'OnboardingRiderFlow', load: notBuilt, options: { gestureEnabled: false } },
+  { name: 'AllSuggestedTrainers', load: notBuilt, options: withWhiteHeader('Feed.SUGGESTED_TRAINERS_HEADER') },
+  { name: 'ChangeRiderInterests', load: notBuilt, options: withWhiteHeader('Profile.CHANGE_INTERESTS') },
+  { name: 'DisciplinesList', load: notBuilt, options: withWhiteHeader('Feed.DISCIPLINES') },
+  { name: 'DisciplineDetails', load: notBuilt, options: withDynamicHeader() },
+  { name: 'TopicsForPremium', load: notBuilt, options: withWhiteHeader('Feed.PREMIUM_VIDEOS') },
+  { name: 'YearlySummary', load: notBuilt },
+  { name: 'TovanikClubPartners', load: notBuilt },
+  { name: 'RiderProfile', load: notBuilt, waitsForFocus: true, hasTabBar: true },
+  { name: 'EditRiderProfile', load: notBuilt, hasTabBar: true },
+  { ...shared.termsRider, options: withHeader('Profile.TERMS'), hasTabBar: true },
+  { name: 'Recordings', load: notBuilt, options: recordingNavigationOptions },
+  { ...shared.streamingQuality, hasTabBar: true },
+];
+
+const forTrainers: Route[] = [
+  { name: 'TrainerProfile', load: notBuilt, waitsForFocus: true, hasTabBar: true },
+  { name: 'EditTrainerProfile', load: notBuilt, hasTabBar: true },
+  { name: 'TrainerProfileSettings', load: notBuilt, options: withHeader('Profile.SETTINGS'), hasTabBar: true },
+  { ...shared.termsTrainer, options: withHeader('Profile.TERMS'), hasTabBar: true },
+  { name: 'MarketingMaterial', load: notBuilt, options: withHeader('Profile.MARKETING_MATERIAL'), hasTabBar: true },
+  { name: 'StripeInfo', load: notBuilt },
+  shared.addBank,
+  shared.stripeCountriesList,
+  shared.payouts,
+  shared.productInvoice,
+  shared.riderSearchList,
+  shared.languages,
+  { name: 'TrainingDurationsList', load: notBuilt },
+];
+
+export const feed: StackTable = {
+  hasTabBar: false,
+  routes: [
+    ...forEveryone,
+    ...forRiders.map((route) => ({ ...route, role: UserRole.RIDER })),
+    ...forTrainers.map((route) => ({ ...route, role: UserRole.TRAINER })),
+  ],
+};

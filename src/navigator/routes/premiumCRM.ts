@@ -1,0 +1,37 @@
+import { withHeader } from '../headers/withHeader';
+import { notBuilt } from './notBuilt';
+import type { StackTable } from './route';
+import { shared } from './shared';
+
+export const premiumCRM: StackTable = {
+  hasTabBar: true,
+  routes: [
+    { name: 'PremiumCRMHome', load: notBuilt, waitsForFocus: true },
+    shared.studentCard,
+    { ...shared.calendar, hasTabBar: false },
+    { ...shared.newTimeSlot, hasTabBar: false },
+    { ...shared.eventDetails, hasTabBar: false },
+    { ...shared.groupEventDetails, hasTabBar: false },
+    { ...shared.timeSlotDetails, hasTabBar: false },
+    shared.payments,
+    shared.addBank,
+    shared.stripeCountriesList,
+    { name: 'Sessions', load: notBuilt, options: withHeader('PremiumCRM.SESSIONS') },
+    { name: 'Income', load: notBuilt, options: withHeader('PremiumCRM.INCOME') },
+    shared.collectiveInvoices,
+    { name: 'AnalyticsCRM', load: notBuilt },
+    shared.studentSessionsList,
+    { name: 'StudentSearchList', load: notBuilt, options: withHeader('PremiumCRM.MY_STUDENTS') },
+    shared.chat,
+    shared.activityDetails,
+    shared.activityInvoice,
+    shared.history,
+    shared.unpaidInvoice,
+    shared.receipt,
+    shared.payouts,
+    shared.productInvoice,
+    shared.riderSearchList,
+    shared.bookReversed,
+    shared.selectedUserTransactions,
+  ],
+};

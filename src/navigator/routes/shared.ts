@@ -1,0 +1,60 @@
+import {
+  activityInvoiceNavigationOptions,
+  calendarNavigationOptions,
+  eventDetailsNavigationOptions,
+  groupEventDetailsNavigationOptions,
+} from '../headers/calendarHeaders';
+import {
+  riderSearchListNavigationOptions,
+  streamingQualityNavigationOptions,
+  unpaidInvoiceNavigationOptions,
+} from '../headers/sharedHeaders';
+import { withHeader } from '../headers/withHeader';
+import { notBuilt } from './notBuilt';
+import type { Route } from './route';
+
+/** Screens that several stacks hold, so that they open without a change of the tab. */
+export const shared = {
+  video: { name: 'Video', load: notBuilt },
+  viewTrainer: { name: 'ViewTrainer', load: notBuilt },
+  searchScreen: { name: 'SearchScreen', load: notBuilt },
+  languages: { name: 'Languages', load: notBuilt },
+  termsRider: { name: 'TermsRider', load: notBuilt },
+  termsTrainer: { name: 'TermsTrainer', load: notBuilt },
+  privacy: { name: 'Privacy', load: notBuilt },
+  streamingQuality: { name: 'StreamingQuality', load: notBuilt, options: streamingQualityNavigationOptions },
+
+  chat: { name: 'Chat', load: notBuilt },
+  book: { name: 'Book', load: notBuilt },
+  bookDuration: { name: 'BookDuration', load: notBuilt },
+  bookCalendar: { name: 'BookCalendar', load: notBuilt },
+  bookConfirmation: { name: 'BookConfirmation', load: notBuilt },
+  feedback: { name: 'Feedback', load: notBuilt },
+  bookReversed: { name: 'BookReversed', load: notBuilt, options: withHeader('Book.BOOKING_PROPOSAL') },
+  calendar: { name: 'Calendar', load: notBuilt, options: calendarNavigationOptions },
+  newTimeSlot: { name: 'NewTimeSlot', load: notBuilt },
+  eventDetails: { name: 'EventDetails', load: notBuilt, options: eventDetailsNavigationOptions },
+  groupEventDetails: { name: 'GroupEventDetails', load: notBuilt, options: groupEventDetailsNavigationOptions },
+  timeSlotDetails: { name: 'TimeSlotDetails', load: notBuilt },
+
+  payments: { name: 'Payments', load: notBuilt },
+  history: { name: 'History', load: notBuilt },
+  unpaidInvoice: { name: 'UnpaidInvoice', load: notBuilt, options: unpaidInvoiceNavigationOptions },
+  receipt: { name: 'Receipt', load: notBuilt },
+  addBank: { name: 'AddBank', load: notBuilt },
+  stripeCountriesList: { name: 'StripeCountriesList', load: notBuilt },
+  payouts: { name: 'PayoutsScreen', load: notBuilt },
+  productInvoice: { name: 'ProductInvoice', load: notBuilt },
+  riderSearchList: { name: 'RiderSearchList', load: notBuilt, options: riderSearchListNavigationOptions },
+  activityInvoice: { name: 'ActivityInvoice', load: notBuilt, options: activityInvoiceNavigationOptions },
+  collectiveInvoices: { name: 'CollectiveInvoices', load: notBuilt },
+
+  studentCard: { name: 'StudentCard', load: notBuilt },
+  studentSessionsList: { name: 'StudentSessionsList', load: notBuilt },
+  activityDetails: { name: 'ActivityDetails', load: notBuilt, options: withHeader() },
+  selectedUserTransactions: {
+    name: 'SelectedUserTransactions',
+    load: notBuilt,
+    options: withHeader('Trainers.INVOICE_OVERVIEW'),
+  },
+} satisfies Record<string, Route>;

@@ -1,0 +1,29 @@
+import { trainersHomeNavigationOptions } from '../headers/feedHeaders';
+import { withHeader } from '../headers/withHeader';
+import { notBuilt } from './notBuilt';
+import type { StackTable } from './route';
+import { shared } from './shared';
+
+export const trainers: StackTable = {
+  hasTabBar: false,
+  routes: [
+    {
+      name: 'TrainersHome',
+      load: notBuilt,
+      options: trainersHomeNavigationOptions(),
+      waitsForFocus: true,
+      hasTabBar: true,
+    },
+    shared.viewTrainer,
+    shared.book,
+    shared.bookDuration,
+    shared.bookCalendar,
+    shared.bookConfirmation,
+    shared.feedback,
+    shared.searchScreen,
+    shared.chat,
+    { name: 'AddTrainerReview', load: notBuilt, options: withHeader('Profile.ADD_TRAINER_REVIEW') },
+    { name: 'ViewTrainerReview', load: notBuilt, options: withHeader('Profile.TRAINER_REVIEW_DETAILS') },
+    shared.video,
+  ],
+};

@@ -1,0 +1,43 @@
+import {
+  checklistNavigationOptions,
+  checklistPickerNavigationOptions,
+  gpsRouteNavigationOptions,
+  shareHorseNavigationOptions,
+  shareHorseSearchUsersNavigationOptions,
+  shareHorseWithNotRegisteredNavigationOptions,
+} from '../headers/diaryHeaders';
+import { withTrainingDiaryHomeHeader } from '../headers/TrainingDiaryHomeHeader';
+import { notBuilt } from './notBuilt';
+import type { StackTable } from './route';
+
+export const trainingDiary: StackTable = {
+  hasTabBar: true,
+  routes: [
+    {
+      name: 'TrainingDiaryHome',
+      load: notBuilt,
+      options: withTrainingDiaryHomeHeader(undefined, { noBackButton: true }),
+      waitsForFocus: true,
+    },
+    { name: 'EditHorse', load: notBuilt },
+    { name: 'CreateHorseEvent', load: notBuilt },
+    { name: 'CreateAnalyticsHorseEvent', load: notBuilt },
+    { name: 'EditHorseEvent', load: notBuilt },
+    { name: 'TrainingTypeSelect', load: notBuilt },
+    { name: 'HorseStats', load: notBuilt, hasTabBar: false },
+    { name: 'HorseStatsDetails', load: notBuilt, hasTabBar: false },
+    { name: 'Checklist', load: notBuilt, options: checklistNavigationOptions },
+    { name: 'ChecklistPicker', load: notBuilt, options: checklistPickerNavigationOptions },
+    { name: 'GpsTracker', load: notBuilt, hasTabBar: false },
+    { name: 'GpsRoute', load: notBuilt, options: gpsRouteNavigationOptions, hasTabBar: false },
+    { name: 'ShareHorse', load: notBuilt, options: shareHorseNavigationOptions },
+    { name: 'ShareHorseSearchUsers', load: notBuilt, options: shareHorseSearchUsersNavigationOptions },
+    { name: 'ShareHorseWithNotRegistered', load: notBuilt, options: shareHorseWithNotRegisteredNavigationOptions },
+    { name: 'HorseActivities', load: notBuilt },
+    { name: 'HorseBreedSelect', load: notBuilt },
+    { name: 'HorseDisciplineSelect', load: notBuilt },
+    { name: 'HorseColourSelect', load: notBuilt },
+    { name: 'HorseDailyFeed', load: notBuilt },
+    { name: 'DiaryAnalysisResult', load: notBuilt },
+  ],
+};

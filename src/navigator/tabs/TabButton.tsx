@@ -1,0 +1,75 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons';
+import type { DrawingProps } from '@/components/icons';
+import { styles as theme } from '@/core/theme';
+import { type HighlightProps, withOnboardingHighlighting } from '../coach-marks';
+
+const { colors, font } = theme;
+
+type Props = HighlightProps & {
+  text: string;
+  isSelected: boolean;
+  /** Something new or missing waits behind the tab. */
+  isPending?: boolean;
+  selectedIcon: ComponentType<DrawingProps>;
+  unselectedIcon: ComponentType<DrawingProps>;
+  onPress: () => void;
+};
+
+const PlainTabButton = ({
+  text,
+  isSelected,
+  isPending = false,
+  selectedIcon,
+  unselectedIcon,
+  onPress,
+  highlightRef,
+}: Props) => {
+  const Drawing = isSelected ? selectedIcon : unselectedIcon;
+  const color = isSelected ? colors.tovanikGreen : colors.slateGray;
+  return (
+    <View style={styles.place}>
+      <View ref={highlightRef} collapsable={false}>
+        <Touchable
+          accessibilityRole="tab"
+          aria-selected={isSelected}
+          onPress={onPress}
+          hitSlop={HIT_SLOP}
+          style={styles.button}
+        >
+          <View style={styles.icon}>
+            <Drawing width={ICON_SIZE} height={ICON_SIZE} style={{ color }} />
+            {isPending && <View style={styles.dot} />}
+          </View>
+          <Text numberOfLines={1} style={[styles.text, { color }]}>
+            {text}
+          </Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+};
+
+export const TabButton = withOnboardingHighlighting({ paddingHorizontal: -3 })(PlainTabButton);
+
+const ICON_SIZE = 26;
+const HIT_SLOP = { top: 8, bottom: 5 };
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'flex-end' },
+  button: { alignItems: 'center' },
+  icon: { top: 4, padding: 4 },
+  dot: {
+    position: 'absolute',
+    top: 2,
+    right: 2,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: colors.white,
+    backgroundColor: colors.softOrange,
+  },
+  text: { fontFamily: font.BOLD, fontSize: font.xxSmall, lineHeight: 14 },
+});

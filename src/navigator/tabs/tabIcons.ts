@@ -1,0 +1,31 @@
+import {
+  mdiAccountSearch,
+  mdiAccountSearchOutline,
+  mdiCalendarCheck,
+  mdiCalendarCheckOutline,
+  mdiHomeVariant,
+  mdiHomeVariantOutline,
+  mdiHorseVariant,
+  mdiNotebook,
+  mdiNotebookOutline,
+  mdiViewDashboard,
+  mdiViewDashboardOutline,
+} from '@mdi/js';
+import type { ComponentType } from 'react';
+import type { DrawingProps } from '@/components/icons';
+import { penLine, shape } from '@/components/icons/drawing';
+
+type TabIcon = { unselected: ComponentType<DrawingProps>; selected: ComponentType<DrawingProps> };
+
+/** An outline that fills when its tab is in front. */
+export const tabIcons = {
+  feed: { unselected: shape({ path: mdiHomeVariantOutline }), selected: shape({ path: mdiHomeVariant }) },
+  tools: {
+    unselected: penLine({ path: mdiHorseVariant, penWidth: 1.6 }),
+    selected: shape({ path: mdiHorseVariant }),
+  },
+  diary: { unselected: shape({ path: mdiNotebookOutline }), selected: shape({ path: mdiNotebook }) },
+  kesmora: { unselected: shape({ path: mdiViewDashboardOutline }), selected: shape({ path: mdiViewDashboard }) },
+  trainers: { unselected: shape({ path: mdiAccountSearchOutline }), selected: shape({ path: mdiAccountSearch }) },
+  activities: { unselected: shape({ path: mdiCalendarCheckOutline }), selected: shape({ path: mdiCalendarCheck }) },
+} satisfies Record<string, TabIcon>;

@@ -1,0 +1,32 @@
+import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { LoadingScreen } from '@/components/screen-states';
+
+/** The screen is the default export of what it loads. */
+export type ScreenLoader<Props extends object> = () => Promise<{ default: ComponentType<Props> }>;
+
+/** Loads a screen's code when the screen is first built; from then on it shows at once. */
+export const withLazyLoading = <Props extends object>(load: ScreenLoader<Props>): ComponentType<Props> => {
+  const createScreen = () =>
+    lazy<ComponentType<Props>>(async () => {
+      try {
+        return await load();
+      } catch (error) {
+        // A lazy component keeps its failure for ever: the next opening of the screen must load anew.
+        screen = createScreen();
+        throw error;
+      }
+    });
+  let screen = createScreen();
+  return (props) => <WithLoadingScreen chooseScreen={() => screen} screenProps={props} />;
+};
+
+type Props<ScreenProps> = { chooseScreen: () => ComponentType<ScreenProps>; screenProps: ScreenProps };
+
+const WithLoadingScreen = <ScreenProps extends object>({ chooseScreen, screenProps }: Props<ScreenProps>) => {
+  const [Screen] = useState(chooseScreen);
+  return (
+    <Suspense fallback={<LoadingScreen />}>
+      <Screen {...screenProps} />
+    </Suspense>
+  );
+};
