@@ -45,6 +45,9 @@ const keyedPlugins = (): Plugins => {
   return plugins;
 };
 
+/** Web links that open the app; the site behind them names the app in its own files. */
+const webLinks = new URL(environment.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX || 'https://link.tovanik.com/app/');
+
 /** Without an address or a certificate no downloaded code ever runs. */
 const updates = (): ExpoConfig['updates'] => {
   const { UPDATES_URL: url, UPDATES_CERTIFICATE: codeSigningCertificate } = environment;
@@ -75,10 +78,22 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ios: {
     ...config.ios,
     usesAppleSignIn: true,
+    associatedDomains: [`applinks:${webLinks.host}`],
     googleServicesFile: environment.GOOGLE_SERVICES_PLIST,
     infoPlist: { CFBundleAllowMixedLocalizations: true },
   },
-  android: { ...config.android, googleServicesFile: environment.GOOGLE_SERVICES_JSON },
+  android: {
+    ...config.android,
+    googleServicesFile: environment.GOOGLE_SERVICES_JSON,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: { scheme: 'https', host: webLinks.host, pathPrefix: webLinks.pathname },
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
   locales: { sv: { ios: swedishTexts } },
   plugins: [
     // It has to come before whatever else changes the notification set-up.

@@ -48,9 +48,7 @@ onSignal('pushArrived', (notification) => {
   else if (!showInSystem(notification)) showInPage(notification);
 });
 
-const subscription = createSubscription((notification) => {
-  sendSignal('pushArrived', notification);
-});
+const subscription = createSubscription((notification) => sendSignal('pushArrived', notification));
 
 const askBrowser = async () => {
   if ('Notification' in window && Notification.permission === 'default') await Notification.requestPermission();
