@@ -1,6 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { Country, TrainerRecord, UserProfile } from '@/core/api';
+import type { SearchableListParams } from '@/components/searchable-list';
+import type { SearchScreenParams } from '@/components/searchable-list/SearchScreen';
+import type { Country, FeaturesOfInterest, TrainerRecord, UserProfile } from '@/core/api';
+import type { RegistrationParams } from '@/registration/registrationParams';
 
 /** Parameters that no screen has described yet: whoever builds the screen does. */
 type Undescribed = Record<string, unknown> | undefined;
@@ -20,11 +23,11 @@ export type RouteParams = {
 
   /** Opens a panel of the screen; without one it stays as it is. */
   Landing: { panel?: 'HOME' | 'LOGIN' } | undefined;
-  RegistrationRider: Undescribed;
-  RegistrationTrainer: Undescribed;
-  RegistrationTrainerStep2: Undescribed;
-  RegistrationTrainerStep3: Undescribed;
-  RegistrationTrainerStep4: Undescribed;
+  RegistrationRider: RegistrationParams | undefined;
+  RegistrationTrainer: RegistrationParams | undefined;
+  RegistrationTrainerStep2: undefined;
+  RegistrationTrainerStep3: undefined;
+  RegistrationTrainerStep4: undefined;
 
   TermsRider: undefined;
   TermsTrainer: undefined;
@@ -33,7 +36,7 @@ export type RouteParams = {
   About: undefined;
   FAQ: undefined;
   MarketingMaterial: undefined;
-  SearchScreen: Undescribed;
+  SearchScreen: SearchScreenParams;
   Languages: { languages: number[]; onLanguagesChange: (languages: number[]) => void };
   TrainingDurationsList: { trainingDurations: number[]; onTrainingDurationsChange: (minutes: number[]) => void };
   UpdatePassword: undefined;
@@ -52,7 +55,11 @@ export type RouteParams = {
   TopicsForPremium: Undescribed;
   DisciplinesList: Undescribed;
   DisciplineDetails: Undescribed;
-  OnboardingRiderFlow: Undescribed;
+  /** Begins at its first screen unless it is told another. */
+  OnboardingRiderFlow: TabParams;
+  OnboardingQuestionary: undefined;
+  OnboardingFeaturesOfInterest: { horseName?: string };
+  OnboardingRelatedFeatures: { interests: FeaturesOfInterest; horseName?: string };
   ChangeRiderInterests: Undescribed;
   YearlySummary: { year?: number } | undefined;
   TovanikClubPartners: undefined;
@@ -119,7 +126,7 @@ export type RouteParams = {
   ShareHorseWithNotRegistered: Undescribed;
   HorseActivities: Undescribed;
   HorseBreedSelect: Undescribed;
-  HorseDisciplineSelect: Undescribed;
+  HorseDisciplineSelect: SearchableListParams<number>;
   HorseColourSelect: Undescribed;
   HorseDailyFeed: Undescribed;
 

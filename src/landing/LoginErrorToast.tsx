@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, StyleSheet, Text } from 'react-native';
+import { radius, space } from '@/components/design';
+import { createEventEmitter } from '@/core/events';
+import { styles as theme } from '@/core/theme';
+import { hasNativeDriver } from '@/platform/animation';
+
+const { colors, font } = theme;
+
+const FADE = 300;
+const DISPLAY_TIME = 5000;
+
+const messages = createEventEmitter<string>();
+
+/** For texts that are translated already. Without the signed-out screen in place nobody sees them. */
+export const showLoginErrorToast = (message: string) => messages.emitEvent(message);
+
+export const LoginErrorToast = () => {
+  const { message, style } = useMessage();
+  if (message === null) return null;
+  return (
+    <Animated.View accessibilityRole="alert" style={[styles.toast, style]}>
+      <Text style={styles.text}>{message}</Text>
+    </Animated.View>
+  );
+};
+
+const useMessage = () => {
+  const [message, setMessage] = useState<string | null>(null);
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [distance] = useState(() => new Animated.Value(0));
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    const fadeTo = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: hasNativeDriver }).start();
+    const stopListening = messages.addListener((text) => {
+      clearTimeout(timer.current);
+      setMessage(text);
+      opacity.setValue(0);
+      distance.setValue(200);
+      Animated.spring(distance, { toValue: 0, useNativeDriver: hasNativeDriver }).start();
+      fadeTo(1);
+      timer.current = setTimeout(() => fadeTo(0), DISPLAY_TIME);
+    });
+    return () => {
+      stopListening();
+      clearTimeout(timer.current);
+    };
+  }, [opacity, distance]);
+
+  return { message, style: { opacity, transform: [{ translateY: distance }] } };
+};
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    bottom: 150,
+    alignSelf: 'center',
+    maxWidth: '86%',
+    paddingHorizontal: space.large,
+    paddingVertical: space.medium,
+    borderRadius: radius.small,
+    // At most four fifths of it show, also while it is fully faded in.
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    pointerEvents: 'none',
+  },
+  text: { fontFamily: font.BOLD, fontSize: font.normal, lineHeight: 20, color: colors.white, textAlign: 'center' },
+});

@@ -1,0 +1,21 @@
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { space } from '@/components/design';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { FormContainer } from './panels/FormContainer';
+
+const { colors, font } = theme;
+
+export const SignInLoading = () => (
+  <FormContainer style={styles.panel}>
+    <Text role="status" style={styles.text}>
+      {t('Landing.HOME.SIGNING_IN')}
+    </Text>
+    <ActivityIndicator size="large" color={colors.white} />
+  </FormContainer>
+);
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'center', justifyContent: 'center', gap: space.xLarge, paddingHorizontal: space.xLarge },
+  text: { fontFamily: font.BOLD, fontSize: font.xLarge, lineHeight: 28, color: colors.white, textAlign: 'center' },
+});

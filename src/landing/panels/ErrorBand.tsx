@@ -1,0 +1,28 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { radius, space } from '@/components/design';
+import { styles as theme } from '@/core/theme';
+
+export const ErrorBand = ({ text }: { text: string }) => (
+  <View style={styles.band}>
+    <Text accessibilityRole="alert" style={styles.text}>
+      {text}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    width: '100%',
+    paddingHorizontal: space.medium,
+    paddingVertical: space.small,
+    borderRadius: radius.small,
+    backgroundColor: 'rgba(217, 0, 27, 0.6)',
+  },
+  text: {
+    fontFamily: theme.font.BOLD,
+    fontSize: theme.font.small,
+    lineHeight: 20,
+    color: theme.colors.white,
+    textAlign: 'center',
+  },
+});

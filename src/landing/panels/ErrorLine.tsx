@@ -1,0 +1,20 @@
+import { StyleSheet, Text } from 'react-native';
+import { styles as theme } from '@/core/theme';
+
+/** Keeps its height when there is nothing to say, so that the form doesn't jump. */
+export const ErrorLine = ({ text }: { text?: string }) => (
+  <Text accessibilityRole="alert" style={styles.line}>
+    {text?.toLowerCase()}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    minHeight: 24,
+    paddingTop: 4,
+    fontFamily: theme.font.BOLD,
+    fontSize: theme.font.xSmall,
+    lineHeight: 16,
+    color: '#FFB59E',
+  },
+});

@@ -1,0 +1,57 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { backWhite } from '@/components/icons/pictures';
+import { t } from '@/core/i18n';
+import { hasNativeDriver } from '@/platform/animation';
+
+type Props = {
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  showBackButton?: boolean;
+  onBackPress?: () => void;
+};
+
+/** The frame of every panel: it comes in from below each time it is shown. */
+export const FormContainer = ({ children, style, showBackButton = false, onBackPress }: Props) => (
+  <Animated.View style={[styles.frame, style, useEntrance()]}>
+    {children}
+    {showBackButton && (
+      <Touchable
+        onPress={onBackPress}
+        accessibilityLabel={t('General.GO_BACK')}
+        hitSlop={BACK_BUTTON_REACH}
+        style={styles.backButton}
+      >
+        <Image source={backWhite} style={styles.backArrow} />
+      </Touchable>
+    )}
+  </Animated.View>
+);
+
+const useEntrance = () => {
+  const [shown] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const entrance = Animated.timing(shown, {
+      toValue: 1,
+      delay: 50,
+      duration: 230,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: hasNativeDriver,
+    });
+    entrance.start();
+    return () => entrance.stop();
+  }, [shown]);
+  return {
+    opacity: shown,
+    transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [50, 0] }) }],
+  };
+};
+
+const BACK_BUTTON_REACH = 10;
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, width: '100%', justifyContent: 'space-between' },
+  backButton: { position: 'absolute', top: 10, left: 20 },
+  backArrow: { width: 24, height: 24 },
+});

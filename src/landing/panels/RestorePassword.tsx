@@ -1,0 +1,114 @@
+import { mdiCheck } from '@mdi/js';
+import { FastField, type FastFieldProps, Formik } from 'formik';
+import { StyleSheet, Text, View } from 'react-native';
+import { object, string } from 'yup';
+import { RolePicker } from '@/components/buttons/RolePicker';
+import { space } from '@/components/design';
+import { ColorfulSvg } from '@/components/icons';
+import { Input } from '@/components/inputs/Input';
+import { MarnfeldSpinnerBtn } from '@/components/marnfeld/MarnfeldSpinnerBtn';
+import { type TextKey, t } from '@/core/i18n';
+import { UserRole } from '@/core/settings';
+import { styles as theme } from '@/core/theme';
+import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
+import { ErrorBand } from './ErrorBand';
+import { FormContainer } from './FormContainer';
+import { fieldLook } from './fieldLook';
+import { useFormHandle } from './useFormHandle';
+import { type ResetValues, usePasswordReset } from './usePasswordReset';
+
+const { colors, font, size } = theme;
+
+export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => void }) => {
+  const { isSuccess, isSending, errorCode, send } = usePasswordReset();
+  const { form, submit } = useFormHandle<ResetValues>();
+  return (
+    <FormContainer showBackButton onBackPress={handleBackPress}>
+      <KeyboardScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <ColorfulSvg.TovanikLogo width={280} height={size.isSmall ? 32 : 35} style={styles.logo} />
+        <Text style={styles.prompt}>
+          <Text style={styles.question}>{t('ForgotPassword.FORGOT_PASSWORD_QUESTION')}</Text>
+          {`\n\n${t('ForgotPassword.FILL_IN_ROLE_EMAIL')}`}
+        </Text>
+        <Formik innerRef={form} initialValues={emptyForm} validationSchema={schema} onSubmit={send}>
+          <View style={styles.fields}>
+            <FastField name="role">{renderRole}</FastField>
+            <FastField name="email">{renderEmail}</FastField>
+          </View>
+        </Formik>
+        {errorCode && <ErrorBand text={t(errorCode)} />}
+        {isSuccess && (
+          <Text role="status" style={styles.done}>
+            {t('ForgotPassword.PLEASE_CHECK_YOUR_MAILBOX')}
+          </Text>
+        )}
+        <MarnfeldSpinnerBtn
+          text={t('General.SEND')}
+          onPress={submit}
+          disabled={isSending || isSuccess}
+          showSpinner={isSending}
+          icon={isSuccess ? mdiCheck : undefined}
+          iconSize={18}
+          style={styles.button}
+        />
+      </KeyboardScrollView>
+    </FormContainer>
+  );
+};
+
+const emptyForm: ResetValues = { role: UserRole.RIDER, email: '' };
+
+const EMPTY_EMAIL: TextKey = 'General.EMPTY_EMAIL';
+const INCORRECT_EMAIL: TextKey = 'Registration.INCORRECT_EMAIL';
+const messages = [EMPTY_EMAIL, INCORRECT_EMAIL];
+const schema = object({ email: string().required(EMPTY_EMAIL).email(INCORRECT_EMAIL) });
+
+const renderRole = ({ field, form }: FastFieldProps<UserRole>) => (
+  <RolePicker role={field.value} onChange={form.handleChange(field.name)} />
+);
+
+const renderEmail = ({ field, meta, form }: FastFieldProps<string>) => {
+  const message = meta.touched && messages.find((key) => key === meta.error);
+  return (
+    <>
+      <Input
+        {...fieldLook}
+        value={field.value}
+        onChange={(text) => form.handleChange(field.name)(text.trim())}
+        onBlur={form.handleBlur(field.name)}
+        placeholder={t('General.EMAIL')}
+        keyboardType="email-address"
+        textContentType="username"
+        autoComplete="username"
+        autoCorrect={false}
+        spellCheck={false}
+        aria-invalid={Boolean(message)}
+      />
+      {message && <ErrorBand text={t(message)} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 440,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    gap: space.xLarge,
+    paddingHorizontal: space.xLarge,
+    paddingTop: 56,
+    paddingBottom: space.xLarge,
+  },
+  logo: { alignSelf: 'center', maxWidth: '100%', color: colors.white },
+  prompt: { fontFamily: font.REGULAR, fontSize: font.normal, lineHeight: 21, color: colors.white, textAlign: 'center' },
+  question: { fontFamily: font.BOLD },
+  fields: { gap: space.large },
+  done: { fontFamily: font.BOLD, fontSize: font.normal, lineHeight: 21, color: colors.white, textAlign: 'center' },
+  button: { height: 48 },
+});

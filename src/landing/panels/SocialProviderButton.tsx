@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { radius, space, TOUCH_SIZE } from '@/components/design';
+import { styles as theme } from '@/core/theme';
+import { LOGO_SIZE } from './providerLogos';
+
+const { colors, font } = theme;
+
+type Props = {
+  text: string;
+  iconComponent: ReactNode;
+  onPress: () => void;
+  /** Where the text alone doesn't name the service. */
+  accessibilityLabel?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+export const SocialProviderButton = ({ text, iconComponent, containerStyle, textStyle, ...press }: Props) => (
+  <Touchable {...press} activeOpacity={0.8} style={[styles.pill, containerStyle]}>
+    {iconComponent}
+    <Text style={[styles.text, textStyle]} maxFontSizeMultiplier={1.2}>
+      {text}
+    </Text>
+    <View style={styles.counterweight} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: TOUCH_SIZE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space.medium,
+    borderRadius: radius.pill,
+    backgroundColor: colors.white,
+  },
+  text: { flex: 1, fontFamily: font.BOLD, fontSize: font.normal, color: colors.richBlack, textAlign: 'center' },
+  // Keeps the text in the pill's middle.
+  counterweight: { width: LOGO_SIZE },
+});

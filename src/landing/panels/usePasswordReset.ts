@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { failureStatus, postForgotPassword } from '@/core/api';
+import type { TextKey } from '@/core/i18n';
+import { createLogger } from '@/core/log';
+import type { UserRole } from '@/core/settings';
+import { keyboard } from '@/platform/keyboard';
+
+export type ResetValues = { role: UserRole; email: string };
+type Status = { isSuccess: boolean; isSending: boolean; errorCode?: TextKey };
+
+const logger = createLogger('RestorePassword');
+
+const explain = (error: unknown): TextKey => {
+  if (failureStatus(error) === 400) return 'General.WRONG_ROLE_OR_EMAIL';
+  logger.error('Unexpected error while resetting password', error);
+  return 'General.UNEXPECTED_ERROR';
+};
+
+export const usePasswordReset = () => {
+  const [status, setStatus] = useState<Status>({ isSuccess: false, isSending: false });
+  const send = async ({ email, role }: ResetValues) => {
+    keyboard.dismiss();
+    setStatus({ isSuccess: false, isSending: true });
+    try {
+      await postForgotPassword(email, role);
+      setStatus({ isSuccess: true, isSending: false });
+    } catch (error) {
+      setStatus({ isSuccess: false, isSending: false, errorCode: explain(error) });
+    }
+  };
+  return { ...status, send };
+};
