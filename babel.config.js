@@ -1,8 +1,13 @@
 module.exports = (api) => {
   const isTest = api.env('test');
+  const isForPhone = api.caller((caller) => ['ios', 'android'].includes(caller?.platform));
   return {
     presets: ['babel-preset-expo'],
     // Jest has no module loader of its own for `import()`.
-    plugins: ['./scripts/inlineIconPaths', ...(isTest ? ['dynamic-import-node'] : [])],
+    plugins: [
+      './scripts/inlineIconPaths',
+      ...(isForPhone ? ['./scripts/phoneDefaults'] : []),
+      ...(isTest ? ['dynamic-import-node'] : []),
+    ],
   };
 };

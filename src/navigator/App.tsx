@@ -1,3 +1,4 @@
+import './appDefaults';
 import { useEffect } from 'react';
 import { Provider as StoreProvider } from 'react-redux';
 import { PromiseDialogProvider } from '@/components/dialogs';

@@ -1,15 +1,15 @@
-import { type ComponentType, lazy, Suspense, useState } from 'react';
+import { type ComponentType, type JSXElementConstructor, lazy, Suspense, useState } from 'react';
 import { LoadingScreen } from '@/components/screen-states';
 
 /** The screen is the default export of what it loads. */
-export type ScreenLoader<Props extends object> = () => Promise<{ default: ComponentType<Props> }>;
+export type ScreenLoader<Props extends object> = () => Promise<{ default: JSXElementConstructor<Props> }>;
 
 /** Loads a screen's code when the screen is first built; from then on it shows at once. */
 export const withLazyLoading = <Props extends object>(load: ScreenLoader<Props>): ComponentType<Props> => {
   const createScreen = () =>
     lazy<ComponentType<Props>>(async () => {
       try {
-        return await load();
+        return (await load()) as { default: ComponentType<Props> };
       } catch (error) {
         // A lazy component keeps its failure for ever: the next opening of the screen must load anew.
         screen = createScreen();
