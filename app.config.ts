@@ -1,5 +1,5 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { withPodfile } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withPodfile } from 'expo/config-plugins';
 
 type Plugins = NonNullable<ExpoConfig['plugins']>;
 
@@ -69,6 +69,14 @@ const withFirebaseAsPods = (config: ExpoConfig): ExpoConfig =>
     return podfile;
   });
 
+/** The app itself decides where a pressed push leads; its link would open twice. */
+const withOwnPushLinks = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, (manifest) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, 'com.onesignal.suppressLaunchURLs', 'true');
+    return manifest;
+  });
+
 const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: 'Tovanik',
@@ -80,7 +88,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${webLinks.host}`],
     googleServicesFile: environment.GOOGLE_SERVICES_PLIST,
-    infoPlist: { CFBundleAllowMixedLocalizations: true },
+    infoPlist: { CFBundleAllowMixedLocalizations: true, OneSignal_suppress_launch_urls: true },
   },
   android: {
     ...config.android,
@@ -116,4 +124,4 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ],
 });
 
-export default (context: ConfigContext): ExpoConfig => withFirebaseAsPods(appConfig(context));
+export default (context: ConfigContext): ExpoConfig => withFirebaseAsPods(withOwnPushLinks(appConfig(context)));
