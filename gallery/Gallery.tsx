@@ -20,9 +20,11 @@ const pages: Record<string, () => Promise<Page>> = {
   collapsible: () => import('./collapsible'),
   buttons: () => import('./buttons'),
   icons: () => import('./icons'),
+  cards: () => import('./cards'),
   images: () => import('./images'),
   inputs: () => import('./inputs'),
   dates: () => import('./dates'),
+  pickers: () => import('./pickers'),
   photos: () => import('./photos'),
   shell: () => import('./shell'),
 };

@@ -1,4 +1,5 @@
 export * from './buttons';
+export * from './cards';
 export * from './collapsible';
 export * from './dialogs';
 export * from './header';
