@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { logUnhandled } from '@/core/log';
+import NotBuilt from '@/navigator/NotBuilt';
+import { openOnboardingForNewRider } from '@/onboarding';
+import { useAppSelector } from '@/state/hooks';
+import { isRider } from '@/state/profile';
+
+export default function FeedHome() {
+  const isRidersFeed = useAppSelector(isRider);
+  useEffect(() => {
+    if (isRidersFeed) openOnboardingForNewRider().catch(logUnhandled('FeedHome'));
+  }, [isRidersFeed]);
+  return <NotBuilt />;
+}

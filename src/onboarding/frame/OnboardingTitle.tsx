@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { text as textStyles } from '@/components/design';
+import { ColorfulSvg } from '@/components/icons';
+import { logUnhandled } from '@/core/log';
+import { styles as theme } from '@/core/theme';
+import { type TitleOutline, useMeasureTextOutline } from './titleOutline';
+
+const { colors } = theme;
+
+const MARGIN = 16;
+
+/** A title with a circle, drawn by hand, around the phrase between "<circle>" and "</circle>". */
+export const OnboardingTitle = ({ text }: { text: string }) => {
+  const outline = useOutline(text);
+  if (!outline) return <View style={styles.box} />;
+  const { textToRender, scribbleStyle } = outline;
+  const [before, phrase, after] = textToRender;
+  return (
+    <View style={styles.box}>
+      <ColorfulSvg.Scribbles.Circle style={[styles.circle, scribbleStyle]} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {before}
+        {phrase ? <Text style={styles.phrase}>{phrase}</Text> : null}
+        {after}
+      </Text>
+    </View>
+  );
+};
+
+const useOutline = (text: string) => {
+  const { width } = useWindowDimensions();
+  const measureTextOutline = useMeasureTextOutline();
+  const [outline, setOutline] = useState<TitleOutline>();
+  const measure = useEffectEvent(() =>
+    measureTextOutline(text, titleStyle, width - 2 * MARGIN, { paddingHorizontal: MARGIN }),
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text, or another width, lies differently
+  useEffect(() => {
+    let isWanted = true;
+    measure()
+      .then((found) => {
+        if (isWanted) setOutline(found);
+      })
+      .catch(logUnhandled('OnboardingTitle'));
+    return () => {
+      isWanted = false;
+    };
+  }, [text, width]);
+
+  return outline;
+};
+
+const titleStyle = { ...textStyles.title, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+  box: { marginTop: 18, marginHorizontal: MARGIN },
+  circle: { position: 'absolute', color: colors.warmYellow },
+  title: titleStyle,
+  phrase: { color: colors.tovanikGreen },
+});

@@ -1,0 +1,1 @@
+export { openOnboardingForNewRider } from './openOnboardingForNewRider';

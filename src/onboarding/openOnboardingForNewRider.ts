@@ -1,0 +1,19 @@
+import { getRiderOnboardingInfo } from '@/core/api';
+import { createLogger, errorMessage } from '@/core/log';
+import { NavigationService } from '@/navigator';
+
+const logger = createLogger('RiderFeed');
+
+/** Opens the onboarding as long as the server says that the rider hasn't passed it. */
+export const openOnboardingForNewRider = async (): Promise<void> => {
+  try {
+    const { hasPassedOnboardingQuestionary, skipKorvaneAnalyticsSlide } = await getRiderOnboardingInfo();
+    if (hasPassedOnboardingQuestionary) return;
+    NavigationService.navigate(
+      'OnboardingRiderFlow',
+      skipKorvaneAnalyticsSlide ? { screen: 'OnboardingQuestionary' } : undefined,
+    );
+  } catch (error) {
+    logger.error('Error during choosing starting screen', { message: errorMessage(error) });
+  }
+};

@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Btn, BtnSecondary, Touchable } from '@/components/buttons';
+import { space, text } from '@/components/design';
+import { type TextKey, t } from '@/core/i18n';
+import { OnboardingPagination } from '../frame';
+import type { Questionary, QuestionaryState } from './createQuestionary';
+import { HorseBelonging } from './HorseBelonging';
+import { QuestionarySlideName } from './questionarySlides';
+import { findShownError } from './questionaryValues';
+
+type Props = { questionary: Questionary; state: QuestionaryState };
+
+export const QuestionaryFooter = ({ questionary, state }: Props) => {
+  const { slides, currentIndex } = state;
+  const skipText = slides[currentIndex]?.skipText;
+  return (
+    <View style={styles.area}>
+      <Buttons questionary={questionary} state={state} />
+      <OnboardingPagination currentIndex={currentIndex} />
+      {skipText && (
+        <Touchable accessibilityRole="link" onPress={questionary.onSkip} hitSlop={12} style={styles.skip}>
+          <Text style={styles.skipText}>{t(skipText)}</Text>
+        </Touchable>
+      )}
+    </View>
+  );
+};
+
+/** These have no way back. */
+const singleButtons: Partial<Record<QuestionarySlideName, TextKey>> = {
+  [QuestionarySlideName.WELCOME]: 'TrainingDiary.ONBOARDING.LETS_START_LABEL',
+  [QuestionarySlideName.CONGRATULATIONS]: 'General.NEXT',
+};
+
+const Buttons = ({ questionary, state: { slides, currentIndex, values, touched } }: Props) => {
+  const slide = slides[currentIndex];
+  if (!slide) return null;
+  const singleText = singleButtons[slide.name];
+  if (singleText) return <Btn text={t(singleText)} onPress={questionary.onNext} style={styles.single} />;
+
+  const ridesNoHorses =
+    slide.name === QuestionarySlideName.HORSE_NAME && values.horseBelonging === HorseBelonging.I_DO_NOT_RIDE_HORSES;
+  return (
+    <View style={styles.buttons}>
+      <BtnSecondary text={t('General.GO_BACK')} onPress={questionary.onBack} style={styles.button} />
+      {ridesNoHorses ? (
+        <Btn
+          text={t('TrainingDiary.ONBOARDING.SELECT_INTERESTS_BUTTON_LABEL')}
+          onPress={questionary.onChooseInterestsInstead}
+          style={styles.wideButton}
+        />
+      ) : (
+        <Btn
+          text={t('General.NEXT')}
+          onPress={questionary.onNext}
+          disabled={slide.fields.some((field) => findShownError(values, touched, field))}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { minHeight: 140, marginTop: 17 },
+  single: { width: 'auto', marginHorizontal: 56 },
+  buttons: { flexDirection: 'row', gap: space.large, marginHorizontal: space.large },
+  button: { flex: 1, width: 'auto' },
+  wideButton: { flex: 2, width: 'auto' },
+  skip: { alignSelf: 'center', marginTop: 27 },
+  skipText: { ...text.label, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { space } from '@/components/design';
+import { getFirstName } from '@/core/format';
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { getUserName } from '@/state/profile';
+import { OnboardingTitle } from '../frame';
+import { HorseyLifeTitle } from './HorseyLifeTitle';
+import { QuestionarySlideName } from './questionarySlides';
+import { titleLook } from './titleLook';
+
+export const QuestionaryTitle = memo(function QuestionaryTitle({ slide }: { slide?: QuestionarySlideName }) {
+  return (
+    <View style={styles.area}>
+      {slide === QuestionarySlideName.CONGRATULATIONS ? (
+        <OnboardingTitle text={t('TrainingDiary.ONBOARDING.FIRST_LOGGED_ACTIVITY_CONGRATS')} />
+      ) : (
+        <View style={styles.title}>{slide === QuestionarySlideName.WELCOME ? <Greeting /> : <HorseyLifeTitle />}</View>
+      )}
+    </View>
+  );
+});
+
+const Greeting = () => {
+  const userName = getFirstName(useAppSelector(getUserName) ?? '');
+  return (
+    <>
+      <Text accessibilityRole="header" numberOfLines={3} style={titleLook.text}>
+        {t('TrainingDiary.ONBOARDING.GREETINGS_FOR_USER_TITLE_TEMPLATE', { userName })}
+      </Text>
+      <Text style={[titleLook.text, titleLook.highlight]}>
+        {t('TrainingDiary.ONBOARDING.GREETINGS_FOR_USER_SUB_TITLE')}
+      </Text>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { height: 140 },
+  title: { marginTop: 18, marginHorizontal: space.large, alignItems: 'center' },
+});

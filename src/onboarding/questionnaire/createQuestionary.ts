@@ -1,0 +1,202 @@
+import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import type { OverallRating } from '@/core/api';
+import { createObservableValue, sleep } from '@/core/events';
+import { t } from '@/core/i18n';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
+import { NavigationService, NavigationShortcuts } from '@/navigator';
+import { keyboard } from '@/platform/keyboard';
+import { getStore } from '@/state/getStore';
+import { markOnboardingPassed } from '@/state/profile';
+import { getHorseCreationParams } from '@/state/training-diary';
+import { trackOnboardingEvent } from '../frame';
+import { createFirstHorse, saveHorseBelonging } from './firstHorse';
+import { HorseBelonging } from './HorseBelonging';
+import { QuestionarySlideName, questionarySlides, slidesWithoutDiscipline } from './questionarySlides';
+import { findError, initialValues, type QuestionaryField, type QuestionaryValues } from './questionaryValues';
+
+const TAG = 'OnboardingQuestionary';
+const logger = createLogger(TAG);
+
+const initialState = {
+  values: initialValues,
+  /** Only these say what is wrong with them. */
+  touched: [] as readonly QuestionaryField[],
+  slides: questionarySlides,
+  /** Where the carousel has come to rest, and where it is on its way to. */
+  currentIndex: 0,
+  targetIndex: 0,
+};
+
+export type QuestionaryState = typeof initialState;
+
+/** The questionnaire of one new rider: what was answered, what each step saves, and the ways out. */
+export const createQuestionary = (openFeaturesOfInterest: (horseName: string) => void) => {
+  const { dispatch, getState } = getStore();
+  const state = createObservableValue(initialState);
+  /** Set when the rider or a failure has closed the questionnaire: nobody is asked about it any more. */
+  let isLeaving = false;
+  /** One failure is told, not each that follows from it. */
+  let hasFailed = false;
+
+  const update = (changes: Partial<QuestionaryState>) => state.set({ ...state.get(), ...changes });
+
+  const touch = (field: QuestionaryField) => {
+    const { touched } = state.get();
+    if (!touched.includes(field)) update({ touched: [...touched, field] });
+  };
+
+  const change = (changes: Partial<QuestionaryValues>) => update({ values: { ...state.get().values, ...changes } });
+
+  const markPassed = () => dispatch(markOnboardingPassed());
+
+  const quitAfterError = async () => {
+    isLeaving = true;
+    await sleep(200);
+    await promiseDialog(ErrorDialog);
+    NavigationShortcuts.feed.home();
+  };
+
+  const showErrorAndQuit = () => {
+    if (hasFailed) return;
+    hasFailed = true;
+    quitAfterError().catch(logUnhandled(TAG));
+  };
+
+  const horse = createFirstHorse(showErrorAndQuit);
+
+  const saveHorse = () => {
+    const { name, disciplineId } = state.get().values;
+    horse.save({ name, disciplineId }).catch(logUnhandled(TAG));
+  };
+
+  const leaveForFeatures = () => {
+    if (isLeaving) return;
+    isLeaving = true;
+    openFeaturesOfInterest(state.get().values.name);
+    markPassed().catch(logUnhandled(TAG));
+  };
+
+  const moveBy = (step: number) => {
+    keyboard.dismiss();
+    update({ targetIndex: state.get().currentIndex + step });
+  };
+
+  /** What the forward button does once the slide's answers are complete, beside moving on. */
+  const savingSteps: Partial<Record<QuestionarySlideName, () => void>> = {
+    [QuestionarySlideName.HORSE_BELONGING]: () => {
+      const { horseBelonging, ...comments } = state.get().values;
+      saveHorseBelonging({
+        type: horseBelonging,
+        otherTypeComment: comments.horseBelongingOtherTypeComment,
+        dontRideHorsesTypeComment: comments.horseBelongingDontRideHorsesTypeComment,
+      }).catch(logUnhandled(TAG));
+    },
+    [QuestionarySlideName.HORSE_NAME]: () => {
+      if (!getHorseCreationParams(getState()).disciplines) {
+        logger.warn('Disciplines not loaded yet');
+        update({ slides: slidesWithoutDiscipline });
+      }
+      // The slide that would save the horse doesn't come.
+      if (state.get().slides === slidesWithoutDiscipline) saveHorse();
+    },
+    [QuestionarySlideName.HORSE_DISCIPLINE]: saveHorse,
+    [QuestionarySlideName.LAST_ACTIVITY_RATING]: () => {
+      const { lastActivityDate: date, lastActivityRating: rating, disciplineId } = state.get().values;
+      markPassed().catch(logUnhandled(TAG));
+      if (date) horse.logTraining({ date, rating, disciplineId }).catch(logUnhandled(TAG));
+    },
+  };
+
+  const goForward = () => {
+    const { slides, currentIndex, values } = state.get();
+    const slide = slides[currentIndex];
+    if (!slide) return;
+    const wrongField = slide.fields.find((field) => findError(values, field));
+    if (wrongField) {
+      touch(wrongField);
+      trackOnboardingEvent(`${slide.event}_hit_validation`);
+      return;
+    }
+    trackOnboardingEvent(`${slide.event}_next`, slide.describe?.(values));
+    savingSteps[slide.name]?.();
+    if (slide.name === QuestionarySlideName.CONGRATULATIONS) leaveForFeatures();
+    else moveBy(1);
+  };
+
+  const skip = () => {
+    const { slides, currentIndex } = state.get();
+    trackOnboardingEvent(`${slides[currentIndex]?.event}_skip`);
+    leaveForFeatures();
+  };
+
+  const chooseInterestsInstead = () => {
+    isLeaving = true;
+    markPassed().catch(logUnhandled(TAG));
+    NavigationShortcuts.feed.home();
+    NavigationService.navigate('ChangeRiderInterests');
+    trackOnboardingEvent('choose_interests');
+  };
+
+  /** A second press while the slides still move would repeat the first: it would even log the training twice. */
+  const atRest = (action: () => void) => () => {
+    const { currentIndex, targetIndex } = state.get();
+    if (currentIndex === targetIndex) action();
+  };
+
+  return {
+    state,
+    showErrorAndQuit,
+
+    onNext: atRest(goForward),
+    onBack: atRest(() => moveBy(-1)),
+    onSkip: atRest(skip),
+    onChooseInterestsInstead: atRest(chooseInterestsInstead),
+    onSettled: () => update({ currentIndex: state.get().targetIndex }),
+
+    onChangeHorseBelonging: (horseBelonging: HorseBelonging) =>
+      change({
+        horseBelonging,
+        ...(horseBelonging !== HorseBelonging.OTHER && { horseBelongingOtherTypeComment: null }),
+        ...(horseBelonging !== HorseBelonging.I_DO_NOT_RIDE_HORSES && {
+          horseBelongingDontRideHorsesTypeComment: null,
+        }),
+      }),
+    onChangeHorseBelongingComment: (
+      field: 'horseBelongingOtherTypeComment' | 'horseBelongingDontRideHorsesTypeComment',
+      comment: string,
+    ) => change({ [field]: comment }),
+    onChangeHorseName: (name: string) => {
+      change({ name });
+      touch('name');
+    },
+    onDisciplineIdChange: (disciplineId: number) => {
+      change({ disciplineId });
+      touch('disciplineId');
+    },
+    onLastActivityDateChange: (lastActivityDate: Date | null) => {
+      change({ lastActivityDate });
+      touch('lastActivityDate');
+    },
+    onSelectRatingValue: (lastActivityRating: OverallRating) => change({ lastActivityRating }),
+
+    onClose: () => {
+      trackOnboardingEvent('close');
+      NavigationShortcuts.feed.home();
+      markPassed().catch((error) =>
+        logger.error('Error during quit the onboarding.', { message: errorMessage(error) }),
+      );
+    },
+    checkIfHaveUnsavedChanges: () => !isLeaving && !horse.isSaved(),
+    checkIfUserWantsToLeave: async () => {
+      const answer = await promiseDialog(SingleActionDialog, {
+        title: t('TrainingDiary.ONBOARDING.QUIT_ONBOARDING_TITLE'),
+        message: t('TrainingDiary.ONBOARDING.QUIT_ONBOARDING_MESSAGE'),
+      });
+      if (answer !== SingleActionDialog.Result.OK) return false;
+      markPassed().catch(logUnhandled(TAG));
+      return true;
+    },
+  };
+};
+
+export type Questionary = ReturnType<typeof createQuestionary>;

@@ -1,0 +1,91 @@
+import {
+  type FirstLoggedHorseEventBody,
+  type HorseBelongingInfo,
+  type HorseBody,
+  type OverallRating,
+  TrainingTypeIds,
+} from '@/core/api';
+import { createSerialExecutor } from '@/core/events';
+import { createLogger, errorMessage } from '@/core/log';
+import { Notifications } from '@/navigator';
+import { getStore } from '@/state/getStore';
+import { createHorse, createHorseBelonging, createLoggedEvent, editHorse } from '@/state/training-diary';
+import {
+  ONE_LOGGED_EVENT_ACHIEVEMENT_ID,
+  OVERALL_RATING_QUESTION_ID,
+  STANDARD_DURATION_FOR_LOGGED_EVENT,
+} from '../frame';
+import { getTrainingTypeIdForDiscipline } from './preloadQuestionnaireData';
+
+const logger = createLogger('OnboardingQuestionary');
+
+/** One save after the other: a second one has to know the horse that the first has created. */
+const horseSaveQueue = createSerialExecutor();
+const awaitHorseSaving = () => horseSaveQueue(() => undefined);
+
+type Training = { date: Date; rating: OverallRating | null; disciplineId?: number };
+
+const describeTraining = (horseId: string, { date, rating, disciplineId }: Training): FirstLoggedHorseEventBody => ({
+  horseId,
+  start: date.toISOString(),
+  duration: STANDARD_DURATION_FOR_LOGGED_EVENT,
+  trainingType: getTrainingTypeIdForDiscipline(disciplineId) ?? TrainingTypeIds.OTHER,
+  ...(rating !== null && {
+    completedQuestionnaire: {
+      withOverallRatingAnswer: [{ questionId: OVERALL_RATING_QUESTION_ID, answeredValue: rating }],
+    },
+  }),
+});
+
+export const saveHorseBelonging = async (belonging: HorseBelongingInfo): Promise<void> => {
+  try {
+    await getStore().dispatch(createHorseBelonging(belonging));
+  } catch (error) {
+    logger.error('Error during saving horse belonging info.', { message: errorMessage(error) });
+  }
+};
+
+/** The horse that a new rider names, and its first training. Failures are told to `onFailure`, never thrown. */
+export const createFirstHorse = (onFailure: () => void) => {
+  const { dispatch } = getStore();
+  let savedHorseId: string | undefined;
+
+  const create = async (horse: HorseBody) => {
+    try {
+      savedHorseId = (await dispatch(createHorse(horse))).data;
+    } catch (error) {
+      onFailure();
+      logger.error('Unhandled error during saving the new horse.', { message: errorMessage(error) });
+    }
+  };
+
+  const edit = async (horseId: string, horse: HorseBody) => {
+    try {
+      await dispatch(editHorse(horseId, horse));
+    } catch (error) {
+      onFailure();
+      logger.error('Error when editing a horse', { horseId, horseData: horse, message: errorMessage(error) });
+    }
+  };
+
+  return {
+    isSaved: () => savedHorseId !== undefined,
+
+    save: (horse: HorseBody) => horseSaveQueue(() => (savedHorseId ? edit(savedHorseId, horse) : create(horse))),
+
+    logTraining: async (training: Training) => {
+      await awaitHorseSaving();
+      // Its creation has failed, which the rider knows by now.
+      if (!savedHorseId) return;
+      const horseEventData = describeTraining(savedHorseId, training);
+      // The next page celebrates the first training itself.
+      Notifications.ignoreNextAchievement(ONE_LOGGED_EVENT_ACHIEVEMENT_ID);
+      try {
+        await dispatch(createLoggedEvent(horseEventData));
+      } catch (error) {
+        onFailure();
+        logger.error('Error during saving the new horse event.', { message: errorMessage(error), horseEventData });
+      }
+    },
+  };
+};

@@ -1,0 +1,116 @@
+import { memo, useRef } from 'react';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { space } from '@/components/design';
+import { ValidationError } from '@/components/inputs';
+import { type TextKey, t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { HorseBelonging, type HorseBelongingAnswer, horseBelongingAnswers } from '../HorseBelonging';
+import { BaseQuestionSlide } from './BaseQuestionSlide';
+import { FilledRadioButton } from './FilledRadioButton';
+
+const { colors, font } = theme;
+
+type Props = {
+  horseBelonging: HorseBelonging | null;
+  otherTypeComment: string | null;
+  dontRideHorsesTypeComment: string | null;
+  belongingOptionError?: TextKey;
+  otherTypeCommentError?: TextKey;
+  dontRideHorsesTypeCommentError?: TextKey;
+  onChangeHorseBelonging: (value: HorseBelonging) => void;
+  onChangeHorseBelongingComment: (field: NonNullable<HorseBelongingAnswer['comment']>, comment: string) => void;
+  onNext: () => void;
+};
+
+export const HorseBelongingSlide = memo(function HorseBelongingSlide(props: Props) {
+  const { horseBelonging, onChangeHorseBelonging, onChangeHorseBelongingComment, onNext } = props;
+  const comments = {
+    horseBelongingOtherTypeComment: props.otherTypeComment,
+    horseBelongingDontRideHorsesTypeComment: props.dontRideHorsesTypeComment,
+  };
+  const errors: Partial<Record<HorseBelonging, TextKey>> = {
+    [HorseBelonging.OTHER]: props.otherTypeCommentError,
+    [HorseBelonging.I_DO_NOT_RIDE_HORSES]: props.dontRideHorsesTypeCommentError ?? props.belongingOptionError,
+  };
+  return (
+    <BaseQuestionSlide>
+      <BaseQuestionSlide.QuestionText>
+        {t('TrainingDiary.ONBOARDING.HORSE_BELONGING.QUESTION')}
+      </BaseQuestionSlide.QuestionText>
+      <View accessibilityRole="radiogroup" style={styles.answers}>
+        {horseBelongingAnswers.map(({ value, label, comment }) => (
+          <AnswerRow
+            key={value}
+            label={t(label)}
+            selected={value === horseBelonging}
+            onSelected={() => onChangeHorseBelonging(value)}
+            error={errors[value]}
+            comment={
+              comment && { text: comments[comment], onChange: (text) => onChangeHorseBelongingComment(comment, text) }
+            }
+            onNext={onNext}
+          />
+        ))}
+      </View>
+    </BaseQuestionSlide>
+  );
+});
+
+type RowProps = {
+  label: string;
+  selected: boolean;
+  onSelected: () => void;
+  error?: TextKey;
+  comment?: { text: string | null; onChange: (text: string) => void };
+  onNext: () => void;
+};
+
+const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowProps) => {
+  const input = useRef<TextInput>(null);
+  const select = () => {
+    onSelected();
+    // The field can't take the focus before the answer has made it editable.
+    if (comment) setTimeout(() => input.current?.focus());
+  };
+  return (
+    <View>
+      <View style={styles.row}>
+        <FilledRadioButton labelText={label} selected={selected} onSelected={select} style={styles.radio} />
+        {comment && (
+          <View style={styles.comment}>
+            <TextInput
+              ref={input}
+              accessibilityLabel={label}
+              value={comment.text ?? ''}
+              onChangeText={comment.onChange}
+              editable={selected}
+              returnKeyType="done"
+              onSubmitEditing={onNext}
+              style={styles.input}
+            />
+            {!selected && <Pressable aria-hidden focusable={false} onPress={select} style={StyleSheet.absoluteFill} />}
+          </View>
+        )}
+      </View>
+      {error && <ValidationError text={t(error)} style={styles.error} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  answers: { alignSelf: 'stretch', flexGrow: 1, justifyContent: 'space-evenly', paddingHorizontal: space.xxLarge },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.small },
+  radio: { flexShrink: 1 },
+  comment: { flexGrow: 1, flexBasis: 72 },
+  input: {
+    width: '100%',
+    height: 36,
+    padding: 0,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.softGreen,
+    fontFamily: font.REGULAR,
+    fontSize: font.normal,
+    color: colors.richBlack,
+  },
+  error: { marginLeft: 34 },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { styles as theme } from '@/core/theme';
+
+const { colors, font } = theme;
+
+/** What the cards of the questions have in common. */
+export const slideLook = StyleSheet.create({
+  picture: { width: 60, height: 60, color: colors.tovanikGreen },
+  answer: { alignSelf: 'stretch', gap: 4, paddingHorizontal: 70 },
+  field: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: colors.lightCyan,
+    borderRadius: 5,
+  },
+  value: {
+    fontFamily: font.REGULAR,
+    fontSize: font.normal,
+    lineHeight: 20,
+    color: colors.richBlack,
+    textAlign: 'center',
+  },
+  placeholder: { color: colors.placeholder },
+  error: { textAlign: 'center' },
+});
