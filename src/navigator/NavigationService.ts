@@ -16,7 +16,8 @@ type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-let active: ActiveRoute | undefined;
+/** Outlasts the container, for the report of a crash that took it away. */
+let reported: ActiveRoute | undefined;
 
 /** The screen in front, however deep the navigators nest. */
 const findLeaf = (state: AnyState | undefined): ActiveRoute | undefined => {
@@ -24,10 +25,7 @@ const findLeaf = (state: AnyState | undefined): ActiveRoute | undefined => {
   return route?.state ? findLeaf(route.state) : route;
 };
 
-const readActive = () => {
-  if (navigationRef.isReady()) active ??= findLeaf(navigationRef.getRootState());
-  return active;
-};
+const readActive = () => (navigationRef.isReady() ? findLeaf(navigationRef.getRootState()) : reported);
 
 /** Navigation for code that is no screen. Calls before the first screen stands are ignored. */
 export const NavigationService = {
@@ -44,11 +42,14 @@ export const NavigationService = {
   popToTop: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
   },
+  handleNavigationReady: () => {
+    reported = readActive();
+  },
   handleNavigationStateChange: (state: AnyState | undefined) => {
-    const previousName = active?.name;
-    active = findLeaf(state);
-    if (active && active.name !== previousName) {
-      analytics.screenView({ screen_class: active.name, screen_name: active.name });
+    const previousName = reported?.name;
+    reported = findLeaf(state);
+    if (reported && reported.name !== previousName) {
+      analytics.screenView({ screen_class: reported.name, screen_name: reported.name });
     }
   },
   get activeRouteName() {

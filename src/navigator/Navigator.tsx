@@ -41,6 +41,7 @@ export const Navigator = () => {
         ref={navigationRef}
         theme={theme}
         documentTitle={NO_TITLE}
+        onReady={NavigationService.handleNavigationReady}
         onStateChange={NavigationService.handleNavigationStateChange}
         onUnhandledAction={openInOtherTab}
       >

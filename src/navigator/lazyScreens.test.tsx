@@ -1,0 +1,43 @@
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { createEventEmitter } from '@/core/events';
+import { ErrorBoundary } from './ErrorBoundary';
+import { lazyScreen } from './lazyScreen';
+import { withLazyLoading } from './withLazyLoading';
+
+const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
+
+it('loads a screen once, when its route is first focused', async () => {
+  const load = jest.fn(async () => ({ default: Greeting }));
+  const focus = createEventEmitter();
+  const navigation = { addListener: (_: 'focus', listener: () => void) => focus.addListener(listener) };
+  const Screen = lazyScreen<{ name: string; navigation: typeof navigation }>(withLazyLoading(load));
+
+  const { unmount } = render(<Screen name="Anna" navigation={navigation} />);
+  expect(load).not.toHaveBeenCalled();
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await act(async () => focus.emitEvent());
+  expect(screen.getByText('Hello Anna')).toBeTruthy();
+
+  unmount();
+  render(<Screen name="Erik" navigation={navigation} />);
+  await act(async () => focus.emitEvent());
+  expect(screen.getByText('Hello Erik')).toBeTruthy();
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
+it('offers to try again after code that did not come, and then asks for it anew', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const load = jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(new Error('offline'));
+  const Screen = withLazyLoading(load);
+  await act(async () =>
+    render(
+      <ErrorBoundary>
+        <Screen name="Anna" />
+      </ErrorBoundary>,
+    ),
+  );
+  expect(screen.getByText('The app crashed')).toBeTruthy();
+  await act(async () => screen.getByRole('button').click());
+  expect(screen.getByText('Hello Anna')).toBeTruthy();
+});

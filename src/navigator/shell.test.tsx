@@ -1,0 +1,132 @@
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import type { UserProfile } from '@/core/api';
+import { serve } from '@/core/api/testServer';
+import { UserRole } from '@/core/settings';
+import { TabBarVisibility } from '@/core/tabBarVisibility';
+import { analytics } from '@/platform/analytics';
+import { SafeAreaProvider } from '@/platform/safe-area';
+import { pendingActivitiesLoaded } from '@/state/activities';
+import { loginCompleted, logout } from '@/state/session';
+import { createStore } from '@/state/store';
+import { DeepLinkService } from './links';
+import { NavigationService } from './NavigationService';
+import { Navigator } from './Navigator';
+
+// The screens themselves are of no interest here.
+jest.mock('./withLazyLoading', () => ({ withLazyLoading: () => () => null }));
+
+const screenView = jest.spyOn(analytics, 'screenView');
+const onSignIn = jest.spyOn(DeepLinkService, 'onSignIn');
+const onSignOut = jest.spyOn(DeepLinkService, 'onSignOut');
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  serve(() => ({ body: {} }));
+});
+
+const start = async (type?: UserRole) => {
+  const store = createStore();
+  const signIn = (role: UserRole) => {
+    const result: Pick<UserProfile, 'id' | 'type'> = { id: 'me', type: role };
+    store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result });
+    store.dispatch(loginCompleted());
+  };
+  if (type) signIn(type);
+  await act(async () =>
+    render(
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <Navigator />
+        </Provider>
+      </SafeAreaProvider>,
+    ),
+  );
+  return { store, signIn };
+};
+
+const go = (name: string, params?: object) => act(async () => NavigationService.open(name, params));
+const tabs = () => screen.queryAllByRole('tab').map(({ textContent }) => textContent);
+
+it.each([
+  [UserRole.RIDER, ['Home', 'TraskTools', 'My diary', 'Search trainer', 'Activities']],
+  [UserRole.TRAINER, ['Home', 'TraskTools', 'Kesmora', 'Search trainer', 'Activities']],
+])("shows a %s's own tabs", async (role, names) => {
+  await start(role);
+  expect(tabs()).toEqual(names);
+});
+
+it('starts afresh with every sign-in and sign-out, and tells the links of it once', async () => {
+  const { store, signIn } = await start();
+  expect(NavigationService.activeRouteName).toBe('Landing');
+  await act(async () => signIn(UserRole.RIDER));
+  await go('Inbox');
+  await act(async () =>
+    store.dispatch(pendingActivitiesLoaded({ upcomings: true, requests: false, feedbacks: false })),
+  );
+  expect([onSignIn.mock.calls.length, onSignOut.mock.calls.length]).toEqual([1, 1]);
+
+  await act(async () => store.dispatch(logout()));
+  expect([NavigationService.activeRouteName, TabBarVisibility.isVisible]).toEqual(['Landing', false]);
+  await act(async () => signIn(UserRole.RIDER));
+  expect(NavigationService.activeRouteName).toBe('FeedHome');
+});
+
+it("shows the tab bar by each stack's own rule", async () => {
+  await start(UserRole.RIDER);
+  const shown: Record<string, boolean> = {};
+  for (const name of [
+    'FeedHome',
+    'Inbox',
+    'Chat',
+    'StreamingQuality',
+    'ActivityHome',
+    'Calendar',
+    'HorseBreedSelect',
+  ]) {
+    await go(name);
+    shown[name] = TabBarVisibility.isVisible;
+  }
+  await go('Activity', { screen: 'StreamingQuality' });
+  shown['StreamingQuality of the activities'] = TabBarVisibility.isVisible;
+  expect(shown).toEqual({
+    FeedHome: true,
+    Inbox: true,
+    Chat: false,
+    StreamingQuality: true,
+    ActivityHome: true,
+    Calendar: false,
+    HorseBreedSelect: true,
+    'StreamingQuality of the activities': false,
+  });
+});
+
+it('goes back to the first screen of a tab that is pressed again, and keeps what another tab held', async () => {
+  await start(UserRole.RIDER);
+  const press = async (name: string) => {
+    await act(async () => screen.getByRole('tab', { name }).click());
+    await act(() => new Promise((resolve) => requestAnimationFrame(() => resolve())));
+    return NavigationService.activeRouteName;
+  };
+  await go('Inbox');
+  expect([await press('My diary'), await press('Home'), await press('Home')]).toEqual([
+    'TrainingDiaryHome',
+    'Inbox',
+    'FeedHome',
+  ]);
+});
+
+it('counts a screen when it comes to the front, not when its parameters change', async () => {
+  await start(UserRole.RIDER);
+  await go('TopicDetails', { id: '1' });
+  await go('TopicDetails', { id: '2' });
+  expect(NavigationService.activeRouteParams).toEqual({ id: '2' });
+  await go('ActivityHome');
+  expect(screenView.mock.calls.map(([{ screen_name }]) => screen_name)).toEqual(['TopicDetails', 'ActivityHome']);
+});
+
+it("keeps the other role's screens out of reach", async () => {
+  await start(UserRole.RIDER);
+  await go('StripeInfo');
+  expect(NavigationService.activeRouteName).toBe('FeedHome');
+});
