@@ -32,6 +32,8 @@ const hold = (holder: HTMLElement) => {
   const before = document.activeElement;
   if (holders.length === 0) document.addEventListener('keydown', keepTabInside);
   holders = [...holders, holder];
+  // A frame around the whole window would point at nothing.
+  holder.style.outline = 'none';
   // A field inside may have taken the focus already.
   if (!holder.contains(before)) holder.focus({ preventScroll: true });
 
