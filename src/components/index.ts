@@ -10,3 +10,4 @@ export * from './marnfeld';
 export * from './photos';
 export * from './screen-states';
 export * from './toasts';
+export * from './trainer-card';

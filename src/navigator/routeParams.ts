@@ -60,7 +60,7 @@ export type RouteParams = {
   OnboardingQuestionary: undefined;
   OnboardingFeaturesOfInterest: { horseName?: string };
   OnboardingRelatedFeatures: { interests: FeaturesOfInterest; horseName?: string };
-  ChangeRiderInterests: Undescribed;
+  ChangeRiderInterests: undefined;
   YearlySummary: { year?: number } | undefined;
   TovanikClubPartners: undefined;
   Recordings: Undescribed;

@@ -1,1 +1,2 @@
 export { type Credentials, CredentialsManager } from './credentials';
+export { PhotoUploadService } from './photo-upload/PhotoUploadService';

@@ -1,5 +1,5 @@
+import { registrationScreens } from '@/registration';
 import { withHeader } from '../headers/withHeader';
-import { notBuilt } from './notBuilt';
 import type { StackTable } from './route';
 import { shared } from './shared';
 
@@ -9,11 +9,11 @@ export const signedOut: StackTable = {
   hasTabBar: false,
   routes: [
     { name: 'Landing', load: () => import('@/landing/Landing') },
-    { name: 'RegistrationRider', load: notBuilt },
-    { name: 'RegistrationTrainer', load: notBuilt },
-    { name: 'RegistrationTrainerStep2', load: notBuilt },
-    { name: 'RegistrationTrainerStep3', load: notBuilt },
-    { name: 'RegistrationTrainerStep4', load: notBuilt },
+    { name: 'RegistrationRider', load: registrationScreens.RegistrationRider },
+    { name: 'RegistrationTrainer', load: registrationScreens.RegistrationTrainer },
+    { name: 'RegistrationTrainerStep2', load: registrationScreens.RegistrationTrainerStep2 },
+    { name: 'RegistrationTrainerStep3', load: registrationScreens.RegistrationTrainerStep3 },
+    { name: 'RegistrationTrainerStep4', load: registrationScreens.RegistrationTrainerStep4 },
     { ...shared.termsRider, options: termsOptions },
     { ...shared.termsTrainer, options: termsOptions },
     { ...shared.privacy, options: withHeader('Profile.PRIVACY', 'General.END') },

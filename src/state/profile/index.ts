@@ -15,6 +15,7 @@ export {
   updatingProfile,
 } from './profile';
 export {
+  leaveRegistration,
   type PickedPicture,
   registerUser,
   type SignUpRecord,

@@ -1,5 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { type ApiResponse, type Country, type NewUser, postRegisterUser, uploadImage } from '@/core/api';
+import {
+  type ApiResponse,
+  type Country,
+  type NewUser,
+  postRegisterUser,
+  type SignInMethod,
+  uploadImage,
+} from '@/core/api';
+import type { CountryNames } from '@/core/settings';
 import { defineAction, defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
 
@@ -17,12 +25,19 @@ export type SignUpRecord = {
   district: string;
   phone: string;
   languages: number[];
-  country: Country | null;
+  country: Country | CountryNames | null;
   deviceCountry: string | null;
   vatPercentage: string | null;
   invitationToken: string | null;
-  signInMethod: string | null;
-  facebookUserId: string | null;
+  signInMethod?: SignInMethod | null;
+  facebookUserId?: string | null;
+  newsLetter?: boolean;
+  address?: string;
+  zipCode?: string;
+  companyName?: string;
+  organizationNumber?: string;
+  taxCertificate?: boolean;
+  liabilityInsurance?: boolean;
 };
 
 type Registration = {
@@ -57,6 +72,7 @@ const initialState: Registration = {
 };
 
 const saving = defineAction<{ data: Partial<SignUpRecord> }>('SAVE_REGISTRATION_DATA');
+const leaving = defineAction('REGISTRATION_LEFT');
 const choosingPhoto = defineAction<{ photo: PickedPicture | null }>('SET_PHOTO');
 const registering = defineRequest<ApiResponse>('REGISTRATION', 'REGISTRATION_SUCCESS', 'REGISTRATION_FAILED');
 const savingHeaderPhoto = defineRequest<ApiResponse<{ url: string }>>(
@@ -66,6 +82,8 @@ const savingHeaderPhoto = defineRequest<ApiResponse<{ url: string }>>(
 );
 
 export const saveRegistrationData = (data: Partial<SignUpRecord>) => saving({ data });
+/** The next person to register in this run of the app must not find these answers. */
+export const leaveRegistration = () => leaving();
 export const setPhoto = (photo: PickedPicture | null) => choosingPhoto({ photo });
 export const registerUser = (user: NewUser) => registering.send(() => postRegisterUser(user));
 export const saveHeaderPhoto = (uri: string, fileName: string, type: string) =>
@@ -77,6 +95,7 @@ export const registration = createReducer(initialState, (builder) => {
       Object.assign(state.data, data);
       state.error = null;
     })
+    .addCase(leaving, () => initialState)
     .addCase(choosingPhoto, (state, { photo }) => {
       state.photo = photo;
     })

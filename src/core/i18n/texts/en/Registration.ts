@@ -36,6 +36,7 @@ export const Registration = {
   COMPANY_INFO: 'Company information',
   LIABILITY_INSURANCE: 'Liability insurance',
   TAX_CERTIFICATE: 'Tax certificate',
+  ACCOUNT_MADE_BUT_NOT_SIGNED_IN: 'Your account is ready, but we could not sign you in. Please sign in.',
   CORRRECT_EMAIL: {
     DID_YOU_MEAN: 'Did you mean',
   },

@@ -39,6 +39,7 @@ export const Registration: TextsLike<typeof English> = {
   COMPANY_INFO: 'Företagsinformation',
   LIABILITY_INSURANCE: 'Ansvarsförsäkring',
   TAX_CERTIFICATE: 'F-skattsedel',
+  ACCOUNT_MADE_BUT_NOT_SIGNED_IN: 'Ditt konto är klart, men vi kunde inte logga in dig. Logga in här.',
   CORRRECT_EMAIL: {
     DID_YOU_MEAN: 'Menade du',
   },

@@ -1,0 +1,53 @@
+import type { NewUser } from '@/core/api';
+import { t } from '@/core/i18n';
+import { createLogger } from '@/core/log';
+import { UserRole } from '@/core/settings';
+import { completeSignIn, SignInMethod } from '@/landing';
+import { getStore } from '@/state/getStore';
+import { registerUser } from '@/state/profile';
+import { logInWithPassword, loginFailed } from '@/state/session';
+
+const loggers = {
+  [UserRole.RIDER]: createLogger('RiderRegistration'),
+  [UserRole.TRAINER]: createLogger('TrainerRegistration'),
+};
+
+type Options = {
+  /** Runs once the new person is signed in, before the app opens for them. */
+  onSignedIn?: () => Promise<void>;
+};
+
+/**
+ * Registers the person and signs them in, upon which the app opens. "refused": there is no account, and the store's
+ * registration knows why. "made": there is one, but the person has to sign in by themselves.
+ */
+export const createAccount = async (
+  user: NewUser,
+  { onSignedIn }: Options = {},
+): Promise<'refused' | 'made' | 'opened'> => {
+  const { dispatch } = getStore();
+  const logFailure = (error: unknown) =>
+    loggers[user.type].error(`Failed to register new ${user.type.toLowerCase()}.`, {
+      message: error instanceof Error ? error.message : String(error),
+    });
+
+  try {
+    await dispatch(registerUser(user));
+  } catch (error) {
+    logFailure(error);
+    return 'refused';
+  }
+  try {
+    await completeSignIn(
+      logInWithPassword(user.type, user.email, user.password),
+      user.signInMethod ?? SignInMethod.PASSWORD,
+      { isNewAccount: true, onGranted: onSignedIn },
+    );
+    return 'opened';
+  } catch (error) {
+    logFailure(error);
+    // The sign-in panel shows it.
+    dispatch(loginFailed(t('Registration.ACCOUNT_MADE_BUT_NOT_SIGNED_IN')));
+    return 'made';
+  }
+};

@@ -1,0 +1,58 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { space, text } from '@/components/design';
+import { t } from '@/core/i18n';
+import { UserRole } from '@/core/settings';
+import { styles as theme } from '@/core/theme';
+import type { RouteParams } from '@/navigator/routeParams';
+import { attribution } from '@/platform/attribution';
+import { CheckboxLine } from './CheckboxLine';
+import type { FirstStepForm } from './useFirstStepForm';
+
+type Props = { form: FirstStepForm; navigation: Pick<NavigationProp<RouteParams>, 'navigate'> };
+
+export const Consents = ({ form, navigation }: Props) => {
+  const { values, touched, errors, setFieldValue } = form;
+  const openTerms = () => navigation.navigate(values.type === UserRole.RIDER ? 'TermsRider' : 'TermsTrainer');
+  const privacyLink = <Link text={t('Registration.PPRIVACY')} onPress={() => navigation.navigate('Privacy')} />;
+  const line = { values, touched, errors, setFieldValue };
+  const reportTicking = (event: string, wasTicked: boolean) => () => {
+    if (!wasTicked) attribution.logEvent(event);
+  };
+  return (
+    <View style={styles.block}>
+      <Text style={styles.explanation}>
+        {t('Registration.PRIVACY_POLICY')} {privacyLink}
+      </Text>
+      <CheckboxLine
+        {...line}
+        field="privacyPolicy"
+        additionalEvent={reportTicking('accepted_toc', values.privacyPolicy)}
+        text={
+          <Text>
+            {t('Registration.ACCEPT_PRIVACY_POLICY')} {privacyLink} {t('Registration.AND')}{' '}
+            <Link text={t('Registration.TERMS')} onPress={openTerms} />
+          </Text>
+        }
+      />
+      <CheckboxLine
+        {...line}
+        field="newsLetter"
+        additionalEvent={reportTicking('partner_opt-in', values.newsLetter)}
+        text={t('Registration.RECEIVE_NEWSLETTER')}
+      />
+    </View>
+  );
+};
+
+const Link = ({ text: words, onPress }: { text: string; onPress: () => void }) => (
+  <Text accessibilityRole="link" onPress={onPress} style={styles.link}>
+    {words}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: space.xLarge, paddingTop: space.xLarge },
+  explanation: { ...text.caption, marginBottom: space.medium },
+  link: { color: theme.colors.deepGreen, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,78 @@
+import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { EmailExist } from '@/components/inputs';
+import { sleep } from '@/core/events';
+import { t } from '@/core/i18n';
+import { createLogger } from '@/core/log';
+import { isIOS, type UserRole } from '@/core/settings';
+import { EmailCorrectionSuggestion } from '../email-correction/EmailCorrectionSuggestion';
+import { type EmailCorrection, findEmailCorrection } from '../email-correction/findEmailCorrection';
+import type { FieldSetters } from '../steps/formFields';
+import { TextRow, type TextRowProps } from '../steps/TextRow';
+import { useEmailCheck } from './useEmailCheck';
+
+const logger = createLogger('Registration');
+
+export type EmailFieldHandle = {
+  focus: () => void;
+  checkIfTaken: ReturnType<typeof useEmailCheck>['checkIfTaken'];
+};
+
+type Props = Pick<TextRowProps, 'error' | 'nextField' | 'editable'> & {
+  ref: Ref<EmailFieldHandle>;
+  role: UserRole;
+  value: string;
+  setters: FieldSetters;
+};
+
+export const EmailField = memo(function EmailField({ ref, role, value, setters, ...rest }: Props) {
+  const { setFieldValue, setFieldTouched } = setters;
+  const field = useRef<TextInput>(null);
+  const { emailExist, isTaken, checkIfTaken, forget } = useEmailCheck();
+  const [correction, setCorrection] = useState<EmailCorrection | null>(null);
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus(), checkIfTaken }));
+
+  const check = async () => {
+    try {
+      if ((await checkIfTaken()) !== undefined) setFieldTouched('email');
+    } catch (error) {
+      logger.warn('Failed to check whether the email is in use', {
+        message: error instanceof Error ? error.message : String(error),
+      });
+    }
+  };
+
+  const acceptCorrection = async (email: string) => {
+    setFieldValue('email', email);
+    setCorrection(null);
+    forget();
+    // The check asks about the address that has been drawn.
+    await sleep(0);
+    await check();
+  };
+
+  return (
+    <>
+      <TextRow
+        {...rest}
+        ref={field}
+        value={value}
+        placeholder={t('General.EMAIL')}
+        keyboardType="email-address"
+        autoCorrect={false}
+        autoComplete={isIOS ? 'username' : 'username-new'}
+        isRefused={isTaken}
+        onChange={(text) => {
+          setFieldValue('email', text.trim());
+          forget();
+        }}
+        onBlur={() => {
+          setCorrection(findEmailCorrection(value));
+          check();
+        }}
+      />
+      <EmailExist ref={emailExist} userRole={role} email={value} />
+      <EmailCorrectionSuggestion correction={correction} onAcceptCorrection={acceptCorrection} />
+    </>
+  );
+});

@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import type { Country } from '@/core/api';
+import { createLogger, logUnhandled } from '@/core/log';
+import { device } from '@/platform/device';
+
+const TAG = 'Registration';
+const logger = createLogger(TAG);
+
+const readCountryCode = async () => {
+  try {
+    return await device.countryCode();
+  } catch (error) {
+    logger.error('Error getting the device country code', {
+      message: error instanceof Error ? error.message : String(error),
+    });
+    return null;
+  }
+};
+
+const findDeviceCountry = async (countries: readonly Country[]) => {
+  const simCardCountry = await readCountryCode();
+  if (!simCardCountry) {
+    logger.error('Device country is empty');
+    return undefined;
+  }
+  const country = countries.find(({ code }) => code === simCardCountry.toUpperCase());
+  if (!country) {
+    logger.error('Device country detected but failed to find associated object', { simCardCountry });
+  }
+  return country;
+};
+
+/** Looks once, when the screen is shown. */
+export const useDeviceCountry = (countries: readonly Country[], onFound: (country: Country) => void) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the phone's country doesn't change
+  useEffect(() => {
+    let isShown = true;
+    const look = async () => {
+      const country = await findDeviceCountry(countries);
+      if (country && isShown) onFound(country);
+    };
+    look().catch(logUnhandled(TAG));
+    return () => {
+      isShown = false;
+    };
+  }, []);
+};

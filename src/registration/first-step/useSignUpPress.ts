@@ -1,0 +1,47 @@
+import { type RefObject, useRef } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { t } from '@/core/i18n';
+import { createLogger, logUnhandled } from '@/core/log';
+import { keyboard } from '@/platform/keyboard';
+import type { EmailFieldHandle } from './EmailField';
+import type { FirstStepForm } from './useFirstStepForm';
+
+const TAG = 'Registration';
+const logger = createLogger(TAG);
+
+/** Submits the form unless an account has its address already. */
+export const useSignUpPress = (
+  { setFieldTouched, submitForm }: Pick<FirstStepForm, 'setFieldTouched' | 'submitForm'>,
+  emailField: RefObject<EmailFieldHandle | null>,
+) => {
+  const isBusy = useRef(false);
+
+  const isEmailTaken = async () => {
+    try {
+      return await emailField.current?.checkIfTaken();
+    } catch (error) {
+      logger.warn('Failed to check whether the email is in use', {
+        message: error instanceof Error ? error.message : String(error),
+      });
+      await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
+      return undefined;
+    }
+  };
+
+  const signUp = async () => {
+    keyboard.dismiss();
+    const isTaken = await isEmailTaken();
+    if (isTaken) setFieldTouched('email');
+    else if (isTaken === false) await submitForm();
+  };
+
+  return () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    signUp()
+      .catch(logUnhandled(TAG))
+      .finally(() => {
+        isBusy.current = false;
+      });
+  };
+};

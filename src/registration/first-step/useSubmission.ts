@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { useAppDispatch } from '@/state/hooks';
+import { leaveRegistration, saveRegistrationData } from '@/state/profile';
+import { createAccount } from '../createAccount';
+import { type FirstStepValues, toSignUpRecord } from './firstStepForm';
+
+export type RegistrationNavigation = ScreenProps<'RegistrationRider' | 'RegistrationTrainer'>['navigation'];
+
+/** A rider's account is made at once; a trainer's answers wait for the steps that follow. */
+export const useSubmission = (navigation: RegistrationNavigation, nextScreen?: 'RegistrationTrainerStep2') => {
+  const dispatch = useAppDispatch();
+  const [isRegistering, setRegistering] = useState(false);
+
+  // This step stays under the later ones, so it closes only when the registration is over.
+  useEffect(() => () => void dispatch(leaveRegistration()), [dispatch]);
+
+  const submit = async (values: FirstStepValues) => {
+    const record = toSignUpRecord(values);
+    if (nextScreen) {
+      dispatch(saveRegistrationData(record));
+      navigation.navigate(nextScreen);
+      return;
+    }
+    setRegistering(true);
+    const outcome = await createAccount({ ...record, country: values.country?.originalName ?? '' });
+    setRegistering(false);
+    if (outcome === 'made') navigation.popTo('Landing', { panel: 'LOGIN' });
+  };
+
+  return { isRegistering, submit };
+};

@@ -1,0 +1,40 @@
+import { type ComponentType, useEffect } from 'react';
+import { getRegistrationPrefillFromInvitationToken } from '@/core/api';
+import { createLogger } from '@/core/log';
+import type { RegistrationParams } from '../registrationParams';
+import type { FirstStepValues } from './firstStepForm';
+
+const logger = createLogger('withInvitationToken');
+
+type FormScreenProps = {
+  params?: RegistrationParams;
+  form: { setValues: (change: (values: FirstStepValues) => FirstStepValues) => unknown };
+};
+
+/** Fills in what the invitation knows about the person, once, when the screen is shown. */
+export const withInvitationToken = <Props extends FormScreenProps>(Screen: ComponentType<Props>) =>
+  function WithInvitationToken(props: Props) {
+    useInvitation(props);
+    return <Screen {...props} />;
+  };
+
+const useInvitation = ({ params, form: { setValues } }: FormScreenProps) => {
+  const token = params?.invitationToken;
+  useEffect(() => {
+    if (!token) return undefined;
+    let isShown = true;
+    const accept = async () => {
+      const { email } = await getRegistrationPrefillFromInvitationToken(token);
+      if (isShown) setValues((values) => ({ ...values, invitationToken: token, email: values.email || email || '' }));
+    };
+    accept().catch((error: unknown) => {
+      // Without the token: whoever reads the log could use it.
+      logger.error("Couldn't grab registration info via token.", {
+        message: error instanceof Error ? error.message : String(error),
+      });
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [token, setValues]);
+};

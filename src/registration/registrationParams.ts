@@ -1,0 +1,15 @@
+import type { SignInMethod } from '@/core/api';
+
+/** What a new registration knows beforehand. */
+export type RegistrationParams = {
+  /** Of the invitation link that started the app. */
+  invitationToken?: string;
+  /** Told by an outside service whose account is unknown here. */
+  socialProviderPrefill?: {
+    email?: string;
+    name?: string;
+    isProfileDataLost?: boolean;
+    facebookUserId?: string;
+  };
+  signInMethod?: SignInMethod;
+};

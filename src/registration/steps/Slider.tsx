@@ -1,0 +1,67 @@
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Btn } from '@/components/buttons/Btn';
+import { space } from '@/components/design';
+import { KeyboardAvoidingBottomView } from '@/components/layout/KeyboardAvoidingBottomView';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+
+const { colors } = theme;
+
+type Props = {
+  onPress: (event: GestureResponderEvent) => void;
+  text?: string;
+  /** Counted from 1. */
+  activeStep?: number;
+  stepsCount?: number;
+  showPaginationDots?: boolean;
+};
+
+/** The bar at the bottom of a registration, which rides on the keyboard. */
+export const Slider = ({
+  onPress,
+  text = t('General.NEXT'),
+  activeStep = 1,
+  stepsCount = 0,
+  showPaginationDots = false,
+}: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingBottomView style={[styles.bar, { paddingBottom: bottom + space.medium }]}>
+      <Btn text={text} onPress={onPress} style={styles.button} />
+      {showPaginationDots && <Dots activeStep={activeStep} stepsCount={stepsCount} />}
+    </KeyboardAvoidingBottomView>
+  );
+};
+
+const Dots = ({ activeStep, stepsCount }: { activeStep: number; stepsCount: number }) => (
+  <View
+    accessible
+    accessibilityLabel={t('General.PAGE_X_OUT_OF_Y', { page: activeStep, count: stepsCount })}
+    style={styles.dots}
+  >
+    {Array.from({ length: stepsCount }, (_, index) => index + 1).map((step) => (
+      <View key={step} style={[styles.dot, step === activeStep && styles.activeDot]} />
+    ))}
+  </View>
+);
+
+/** What the bar covers of the form above it, without the phone's own inset. */
+export const SLIDER_HEIGHT = 92;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    paddingTop: space.medium,
+    paddingHorizontal: space.xLarge,
+    backgroundColor: colors.bgGreen,
+  },
+  button: { maxWidth: 400 },
+  dots: { flexDirection: 'row', gap: space.small, marginTop: space.medium },
+  dot: { width: 8, height: 8, borderWidth: 1, borderColor: colors.tovanikGreen, borderRadius: 4 },
+  activeDot: { backgroundColor: colors.tovanikGreen },
+});

@@ -1,0 +1,62 @@
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { space } from '@/components/design';
+import { Input, type InputProps } from '@/components/inputs/Input';
+import { ValidationError } from '@/components/inputs/ValidationError';
+import { styles as theme } from '@/core/theme';
+
+const { colors } = theme;
+
+export type TextRowProps = Omit<InputProps, 'style' | 'styleContainer'> & {
+  /** The message under the field, whose line turns red. */
+  error?: string;
+  /** A red line without a message. */
+  isRefused?: boolean;
+  /** The return key leads there; without one it closes the keyboard. */
+  nextField?: RefObject<Pick<TextInput, 'focus'> | null>;
+  /** Stands at the right end. */
+  accessory?: ReactNode;
+};
+
+export const TextRow = ({ error, isRefused = false, nextField, accessory, editable = true, ...rest }: TextRowProps) => {
+  const isInvalid = isRefused || Boolean(error);
+  return (
+    <View>
+      <Input
+        returnKeyType={nextField ? 'next' : 'done'}
+        submitBehavior={nextField ? 'submit' : 'blurAndSubmit'}
+        onSubmitEditing={() => nextField?.current?.focus()}
+        placeholderTextColor={colors.steelGray}
+        {...rest}
+        editable={editable}
+        aria-invalid={isInvalid}
+        style={[
+          styles.field,
+          accessory ? styles.besideAccessory : null,
+          !editable && styles.locked,
+          isInvalid && styles.invalid,
+        ]}
+      />
+      {accessory ? <View style={styles.accessory}>{accessory}</View> : null}
+      {error ? <ValidationError text={error} style={styles.error} /> : null}
+    </View>
+  );
+};
+
+const HEIGHT = 52;
+
+const styles = StyleSheet.create({
+  field: { height: HEIGHT, borderBottomColor: colors.mintGreen },
+  besideAccessory: { paddingRight: 44 },
+  locked: { color: colors.slateGray },
+  invalid: { borderBottomColor: colors.red },
+  accessory: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    height: HEIGHT,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  error: { marginTop: space.xSmall, marginBottom: space.small },
+});

@@ -1,0 +1,76 @@
+import { useFormik } from 'formik';
+import { StyleSheet, Text } from 'react-native';
+import { space, text } from '@/components/design';
+import { FocusAwareStatusBar } from '@/components/header';
+import { ValidationError } from '@/components/inputs';
+import { CurrencyPicker } from '@/components/pickers';
+import { LoadingScreen, UploadingProgressIndicator } from '@/components/screen-states';
+import { t } from '@/core/i18n';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { attribution } from '@/platform/attribution';
+import { useAppSelector } from '@/state/hooks';
+import { FormBand, StepText, StepTitle } from '../steps/FormBand';
+import { FormInput } from '../steps/FormInput';
+import { messageOf, useFieldSetters } from '../steps/formFields';
+import { emptyPrice, priceSchema } from './priceForm';
+import { TrainerStep, useStepShown } from './TrainerStep';
+import { useTrainerRegistration } from './useTrainerRegistration';
+
+export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'RegistrationTrainerStep4'>) {
+  useStepShown(4);
+  const { isRegistering, photoUploadingProgress, register } = useTrainerRegistration(navigation);
+  const form = useFormik({ initialValues: emptyPrice, validationSchema: priceSchema, onSubmit: register });
+  const setters = useFieldSetters(form);
+  const refusal = useAppSelector(({ registration }) => registration.error);
+  const { values, setFieldValue } = form;
+
+  if (photoUploadingProgress) return <UploadingProgressIndicator progressData={photoUploadingProgress} />;
+  if (isRegistering) return <Saving />;
+  return (
+    <TrainerStep step={4} navigation={navigation} buttonText={t('Registration.SIGN_UP')} submitForm={form.submitForm}>
+      <StepTitle text={t('Registration.ADD_PRICE')} />
+      <StepText text={t('Registration.PASSPORT_INFO')} />
+      <FormBand>
+        <CurrencyPicker currency={values.currency} onChange={(currency) => setFieldValue('currency', currency)} />
+        <FormInput
+          name="price"
+          value={values.price}
+          error={messageOf(form, 'price')}
+          setters={setters}
+          clean={asDecimal}
+          onLeave={reportPrice}
+          placeholder={t('General.TRAINING_45_MIN')}
+          keyboardType="numeric"
+          accessory={<Text style={styles.currency}>{values.currency}</Text>}
+        />
+        {refusal ? <ValidationError text={refusal} style={styles.refusal} /> : null}
+        <FormInput
+          name="vatPercentage"
+          value={values.vatPercentage}
+          error={messageOf(form, 'vatPercentage')}
+          setters={setters}
+          clean={asDecimal}
+          placeholder={`${t('General.INCLUDE_VAT')} %`}
+          keyboardType="numeric"
+        />
+      </FormBand>
+    </TrainerStep>
+  );
+}
+
+const Saving = () => (
+  <>
+    <FocusAwareStatusBar barStyle="dark-content" />
+    <LoadingScreen />
+  </>
+);
+
+const reportPrice = () => attribution.logEvent('Personal info');
+
+/** The number keys of a Swedish phone have a comma and no point. */
+const asDecimal = (typed: string) => typed.trim().replace(',', '.');
+
+const styles = StyleSheet.create({
+  currency: { ...text.label },
+  refusal: { marginVertical: space.small },
+});
