@@ -20,12 +20,14 @@ const pages: Record<string, () => Promise<Page>> = {
   collapsible: () => import('./collapsible'),
   buttons: () => import('./buttons'),
   icons: () => import('./icons'),
+  lists: () => import('./lists'),
   cards: () => import('./cards'),
   images: () => import('./images'),
   inputs: () => import('./inputs'),
   dates: () => import('./dates'),
   pickers: () => import('./pickers'),
   photos: () => import('./photos'),
+  'trainer-card': () => import('./trainer-card'),
   shell: () => import('./shell'),
 };
 

@@ -6,6 +6,7 @@ export * from './header';
 export * from './icons';
 export * from './images';
 export * from './layout';
+export * from './lists';
 export * from './marnfeld';
 export * from './photos';
 export * from './screen-states';

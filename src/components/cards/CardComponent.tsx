@@ -61,6 +61,7 @@ const MARK_SIZE = 16;
 const styles = StyleSheet.create({
   card: {
     width: 320,
+    maxWidth: '100%',
     height: 160,
     borderRadius: 5,
     paddingHorizontal: space.large,

@@ -1,0 +1,26 @@
+import { mdiChevronLeft, mdiChevronRight } from '@mdi/js';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { shadow, TOUCH_SIZE } from '@/components/design';
+import { t } from '@/core/i18n';
+import { colors } from '@/core/theme';
+
+export type CarouselArrowProps = {
+  direction: 'left' | 'right';
+  onPress: () => void;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A white disc that turns a carousel by one slide. */
+export const CarouselArrow = ({ direction, onPress, size = TOUCH_SIZE, style }: CarouselArrowProps) => (
+  <IconButton
+    path={direction === 'left' ? mdiChevronLeft : mdiChevronRight}
+    size={28}
+    accessibilityLabel={t(direction === 'left' ? 'General.GO_BACK' : 'General.NEXT')}
+    onPress={onPress}
+    style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}
+  />
+);
+
+const styles = StyleSheet.create({ disc: { backgroundColor: colors.white, ...shadow.card } });

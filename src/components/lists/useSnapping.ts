@@ -1,0 +1,78 @@
+import { type Ref, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { homeSlot, isCopy, nearestSlot } from './carouselSlots';
+
+export type CarouselHandle = {
+  /** Moves to a slide by the shortest way. */
+  snapTo(index: number, options?: { animated?: boolean }): void;
+};
+
+type Settings = {
+  ref?: Ref<CarouselHandle>;
+  slots: number[];
+  loops: boolean;
+  width: number;
+  onSnap?(index: number): void;
+};
+
+/** Browsers don't tell when a scroll has ended; phones and browsers both fall silent. */
+const REST_MILLISECONDS = 90;
+/** Browsers round offsets to device pixels. */
+const REST_SLIP = 2;
+
+export const useSnapping = ({ ref, slots, loops, width, onSnap }: Settings) => {
+  const list = useRef<ScrollView>(null);
+  const [shown, setShown] = useState(0);
+  const slot = useRef(homeSlot(0, loops));
+  const reported = useRef(0);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const goTo = useCallback(
+    (next: number, animated: boolean) => {
+      slot.current = next;
+      list.current?.scrollTo({ x: next * width, animated });
+    },
+    [width],
+  );
+
+  const stay = useCallback(() => goTo(slot.current, false), [goTo]);
+
+  // Another width or number of slides moves everything: the shown slide stays, or the last one takes its place.
+  useLayoutEffect(() => {
+    const count = loops ? slots.length - 2 : slots.length;
+    const index = Math.min(reported.current, count - 1);
+    reported.current = index;
+    setShown(index);
+    goTo(homeSlot(index, loops), false);
+  }, [slots, loops, goTo]);
+
+  useEffect(() => () => clearTimeout(restTimer.current), []);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      snapTo: (index, { animated = true } = {}) => goTo(nearestSlot(index, slot.current, slots), animated),
+    }),
+    [goTo, slots],
+  );
+
+  const rest = (x: number) => {
+    const index = slots[slot.current];
+    // A finger may hold the slides half-way.
+    if (index === undefined || Math.abs(x - slot.current * width) > REST_SLIP) return;
+    if (isCopy(slot.current, slots, loops)) goTo(homeSlot(index, loops), false);
+    if (index === reported.current) return;
+    reported.current = index;
+    onSnap?.(index);
+  };
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    slot.current = Math.max(0, Math.min(slots.length - 1, Math.round(x / width)));
+    setShown(slots[slot.current] ?? 0);
+    clearTimeout(restTimer.current);
+    restTimer.current = setTimeout(() => rest(x), REST_MILLISECONDS);
+  };
+
+  return { list, shown, followScroll, stay };
+};

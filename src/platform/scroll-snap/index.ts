@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** For a paging list whose items start `inset` points after its edge: a browser has to be told where they come to rest. */
+export const snapInsetStyle = (_inset: number): ViewStyle => ({});
