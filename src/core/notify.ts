@@ -15,3 +15,17 @@ export const NotifyWithCancel = (message = '') =>
       { text: t('General.CANCEL'), onPress: () => reject() },
     ]);
   });
+
+let openAlert: Promise<void> | undefined;
+
+/** Everything that found no connection shares one alert and goes on together. */
+export const askToTryAgain = () => {
+  openAlert ??= Notify(
+    t('General.CONNECTION_ERROR'),
+    t('General.ERROR_WITH_YOUR_CONNECTION'),
+    t('General.TRY_AGAIN'),
+  ).finally(() => {
+    openAlert = undefined;
+  });
+  return openAlert;
+};

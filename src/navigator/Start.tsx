@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { loadTexts, t } from '@/core/i18n';
-import { Notify } from '@/core/notify';
+import { loadTexts } from '@/core/i18n';
+import { askToTryAgain } from '@/core/notify';
 import { loadFonts } from '@/core/theme';
 import { launchScreen } from '@/platform/launch-screen';
 
@@ -14,7 +14,7 @@ const loadApp = async (): Promise<ComponentType> => {
     await loadTexts();
     return (await import('./App')).App;
   } catch {
-    await Notify(t('General.CONNECTION_ERROR'), t('General.ERROR_WITH_YOUR_CONNECTION'), t('General.TRY_AGAIN'));
+    await askToTryAgain();
     return loadApp();
   }
 };

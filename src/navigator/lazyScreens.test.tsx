@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { createEventEmitter } from '@/core/events';
+import { systemAlert } from '@/platform/alert';
 import { ErrorBoundary } from './ErrorBoundary';
 import { lazyScreen } from './lazyScreen';
 import { withLazyLoading } from './withLazyLoading';
@@ -11,7 +12,7 @@ it('loads a screen once, when its route is first focused', async () => {
   const load = jest.fn(async () => ({ default: Greeting }));
   const focus = createEventEmitter();
   const navigation = { addListener: (_: 'focus', listener: () => void) => focus.addListener(listener) };
-  const Screen = lazyScreen<{ name: string; navigation: typeof navigation }>(withLazyLoading(load));
+  const Screen = lazyScreen(withLazyLoading<{ name: string; navigation: typeof navigation }>(load));
 
   const { unmount } = render(<Screen name="Anna" navigation={navigation} />);
   expect(load).not.toHaveBeenCalled();
@@ -26,9 +27,9 @@ it('loads a screen once, when its route is first focused', async () => {
   expect(load).toHaveBeenCalledTimes(1);
 });
 
-it('offers to try again after code that did not come, and then asks for it anew', async () => {
+it('offers to try again after code that fails, and then loads it anew', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const load = jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(new Error('offline'));
+  const load = jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(new Error('broken'));
   const Screen = withLazyLoading(load);
   await act(async () =>
     render(
@@ -39,5 +40,16 @@ it('offers to try again after code that did not come, and then asks for it anew'
   );
   expect(screen.getByText('The app crashed')).toBeTruthy();
   await act(async () => screen.getByRole('button').click());
+  expect(screen.getByText('Hello Anna')).toBeTruthy();
+});
+
+it('keeps the screens that stand while the connection is gone, and loads when it is back', async () => {
+  const alert = jest.spyOn(systemAlert, 'show').mockImplementation();
+  const offline = Object.assign(new Error('offline'), { name: 'AsyncRequireError' });
+  const Screen = withLazyLoading(jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(offline));
+  await act(async () => render(<Screen name="Anna" />));
+  const [title, , buttons] = alert.mock.lastCall ?? [];
+  expect([title, screen.queryByText('Hello Anna')]).toEqual(['Connection error', null]);
+  await act(async () => buttons?.[0]?.onPress?.());
   expect(screen.getByText('Hello Anna')).toBeTruthy();
 });

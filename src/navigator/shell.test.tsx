@@ -105,7 +105,7 @@ it('goes back to the first screen of a tab that is pressed again, and keeps what
   await start(UserRole.RIDER);
   const press = async (name: string) => {
     await act(async () => screen.getByRole('tab', { name }).click());
-    await act(() => new Promise((resolve) => requestAnimationFrame(() => resolve())));
+    await act(() => new Promise<void>((resolve) => requestAnimationFrame(() => resolve())));
     return NavigationService.activeRouteName;
   };
   await go('Inbox');

@@ -1,8 +1,7 @@
 import { takeEvery } from 'redux-saga/effects';
 import { isApiFailure } from '@/core/api/types';
-import { t } from '@/core/i18n';
 import { logInfo } from '@/core/log';
-import { Notify } from '@/core/notify';
+import { askToTryAgain } from '@/core/notify';
 import type { AppAction } from './actions';
 import { API_REQUEST, type ApiRequestAction } from './apiRequest';
 import type { Deferred } from './deferred';
@@ -14,20 +13,6 @@ const PAUSE_BETWEEN_ATTEMPTS = 1000;
 
 type RequestRun = ApiRequestAction & { deferred?: Deferred };
 type Outcome = { result: unknown } | { error: unknown };
-
-let openAlert: Promise<void> | undefined;
-
-/** All requests that found no connection share one alert and go on together. */
-const askToTryAgain = () => {
-  openAlert ??= Notify(
-    t('General.CONNECTION_ERROR'),
-    t('General.ERROR_WITH_YOUR_CONNECTION'),
-    t('General.TRY_AGAIN'),
-  ).finally(() => {
-    openAlert = undefined;
-  });
-  return openAlert;
-};
 
 const logFailure = (error: unknown) => {
   const failure = isApiFailure(error) ? error : undefined;
