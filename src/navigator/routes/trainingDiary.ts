@@ -35,7 +35,7 @@ export const trainingDiary: StackTable = {
     { name: 'ShareHorseWithNotRegistered', load: notBuilt, options: shareHorseWithNotRegisteredNavigationOptions },
     { name: 'HorseActivities', load: notBuilt },
     { name: 'HorseBreedSelect', load: notBuilt },
-    { name: 'HorseDisciplineSelect', load: notBuilt },
+    { name: 'HorseDisciplineSelect', load: () => import('@/components/searchable-list/HorseDisciplineSelect') },
     { name: 'HorseColourSelect', load: notBuilt },
     { name: 'HorseDailyFeed', load: notBuilt },
     { name: 'DiaryAnalysisResult', load: notBuilt },

@@ -47,6 +47,7 @@ export const General = {
   EMPTY_EMAIL: 'Email is required',
   INVALID_EMAIL: 'Email must be a valid email',
   EMPTY_PASSWORD: 'Password is required',
+  SHOW_PASSWORD: 'Show password',
   WRONG_ROLE_OR_EMAIL: 'User with this role and email is not found',
   CONNECTION_ERROR: 'Connection error',
   ERROR_WITH_YOUR_CONNECTION: 'There is an error with your connection',

@@ -50,6 +50,7 @@ export const General: TextsLike<typeof English> = {
   EMPTY_EMAIL: 'E-postadress obligatoriskt',
   INVALID_EMAIL: 'Ange en korrekt E-postadress',
   EMPTY_PASSWORD: 'Lösenord obligatoriskt',
+  SHOW_PASSWORD: 'Visa lösenord',
   WRONG_ROLE_OR_EMAIL: 'Användare med denna roll och e-postadress hittades inte',
   CONNECTION_ERROR: 'Anslutningsfel',
   ERROR_WITH_YOUR_CONNECTION: 'Det har inträffat ett fel med din anslutning',

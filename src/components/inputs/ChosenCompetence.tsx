@@ -1,0 +1,34 @@
+import { mdiClose } from '@mdi/js';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { space, TOUCH_SIZE, text } from '@/components/design';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+
+type Props = { name: string; onDelete: () => void };
+
+export const ChosenCompetence = ({ name, onDelete }: Props) => (
+  <View style={styles.row}>
+    <Text style={styles.name}>{name}</Text>
+    <IconButton
+      path={mdiClose}
+      size={22}
+      color={theme.colors.slateGray}
+      accessibilityLabel={`${t('Calendar.DELETE')} ${name}`}
+      onPress={onDelete}
+      style={styles.delete}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: TOUCH_SIZE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: theme.colors.mintGreen,
+  },
+  name: { ...text.body, flex: 1, paddingVertical: space.small },
+  delete: { marginRight: -11 },
+});

@@ -1,0 +1,18 @@
+import { t } from '@/core/i18n';
+import { ChoiceActionSheet } from './ChoiceActionSheet';
+
+const codes = ['SEK', 'GBP', 'USD', 'EUR', 'NOK', 'DKK'] as const;
+const choices = codes.map((code) => ({ value: code, text: code }));
+
+export type CurrencyCode = (typeof codes)[number];
+
+export type CurrencyActionSheetProps = { value?: string | null; onResolve: (code: CurrencyCode | null) => void };
+
+export const CurrencyActionSheet = ({ value, onResolve }: CurrencyActionSheetProps) => (
+  <ChoiceActionSheet<string>
+    title={t('General.CURRENCY')}
+    value={value}
+    choices={choices}
+    onResolve={(code) => onResolve(codes.find((known) => known === code) ?? null)}
+  />
+);

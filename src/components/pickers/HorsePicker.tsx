@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { text } from '@/components/design';
+import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
+import type { Horse } from '@/core/api';
+import { t } from '@/core/i18n';
+import { Picker } from './Picker';
+
+export type HorsePickerProps = {
+  /** Nothing while they aren't loaded. */
+  horses?: readonly Pick<Horse, 'id' | 'name' | 'isFavourite'>[] | null;
+  selectedHorseId?: string | null;
+  /** Hears nothing when no horse is chosen. */
+  onHorseChange: (id: string | undefined) => void;
+  loading?: boolean;
+  error?: unknown;
+  labelStyle?: StyleProp<TextStyle>;
+};
+
+/** Chooses the favourite horse by itself as soon as the horses are there. */
+export const HorsePicker = ({
+  horses,
+  selectedHorseId,
+  onHorseChange,
+  loading = false,
+  error,
+  labelStyle,
+}: HorsePickerProps) => {
+  const areLoaded = Boolean(horses);
+  const chooseFavourite = useEffectEvent(() => {
+    const favourite = horses?.find(({ isFavourite }) => isFavourite) ?? horses?.[0];
+    if (favourite) onHorseChange(favourite.id);
+  });
+  useEffect(() => {
+    if (areLoaded) chooseFavourite();
+  }, [areLoaded]);
+
+  const items = [
+    { id: null, name: t('Book.HORSE_NOT_SPECIFIED') },
+    ...(horses ?? []).map(({ id, name }) => ({ id, name })),
+  ];
+  const report = (id: string | null | undefined) => {
+    if ((id ?? undefined) !== (selectedHorseId ?? undefined)) onHorseChange(id ?? undefined);
+  };
+  return (
+    <View>
+      <Text style={[styles.label, labelStyle]}>{t('Book.ADD_HORSE')}</Text>
+      {loading && <LoadingScreen size="large" containerStyle={styles.loading} />}
+      {!loading && (horses || error) ? (
+        <Picker
+          value={items.find(({ id }) => id === selectedHorseId)}
+          items={items}
+          placeholder={t('Book.HORSE_NOT_SPECIFIED')}
+          onValueChange={(item) => report(item?.id)}
+          canDelete
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  label: { ...text.label, textTransform: 'uppercase' },
+  loading: { flex: 0, minHeight: 36 },
+});

@@ -1,0 +1,56 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Header } from '@/components/header/Header';
+import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { CheckRow } from './CheckRow';
+import { LanguageLabel } from './LanguageLabel';
+import { trainerLanguages } from './trainerLanguages';
+import { useChosenNumbers } from './useChosenNumbers';
+
+const { colors, font } = theme;
+
+type Props = {
+  navigation: { goBack: () => void };
+  route: { params: { languages?: readonly number[]; onLanguagesChange: (ids: number[]) => unknown } };
+};
+
+/** The languages a trainer speaks; only "Done" hands the choice back. */
+export default function Languages({ navigation, route: { params } }: Props) {
+  const { chosen, toggle } = useChosenNumbers(params.languages);
+  const finish = () => {
+    params.onLanguagesChange(chosen);
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.screen}>
+      <Header title={t('Profile.LANGUAGES')} backText={t('General.END')}>
+        <Touchable onPress={finish} hitSlop={12} style={styles.done}>
+          <Text style={styles.doneText}>{t('General.DONE')}</Text>
+        </Touchable>
+      </Header>
+      <ScrollView>
+        <SyncSafeAreaView edges={['left', 'right', 'bottom']}>
+          {trainerLanguages.map((language) => (
+            <CheckRow
+              key={language.id}
+              height={44}
+              label={language.language}
+              isChosen={chosen.includes(language.id)}
+              onPress={() => toggle(language.id)}
+            >
+              <LanguageLabel language={language} />
+            </CheckRow>
+          ))}
+        </SyncSafeAreaView>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  done: { minHeight: 40, justifyContent: 'center' },
+  doneText: { fontFamily: font.BOLD, fontSize: font.normal, color: colors.white },
+});

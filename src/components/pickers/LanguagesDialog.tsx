@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CancelDialog } from '@/components/dialogs/CancelDialog';
+import { Dialog } from '@/components/dialogs/Dialog';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { LanguageLabel } from './LanguageLabel';
+import type { TrainerLanguage } from './trainerLanguages';
+
+type Props = { languages: readonly TrainerLanguage[]; onClose: () => void };
+
+export const LanguagesDialog = ({ languages, onClose }: Props) => (
+  <CancelDialog onCancel={onClose} style={styles.sheet}>
+    <Dialog.Title text={t('Profile.AVAILABLE_LANGUAGES')} />
+    <ScrollView style={styles.list}>
+      {languages.map((language) => (
+        <View key={language.id} style={styles.row}>
+          <LanguageLabel language={language} />
+        </View>
+      ))}
+    </ScrollView>
+  </CancelDialog>
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    maxWidth: '100%',
+    height: 300,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+  },
+  list: { marginTop: 12 },
+  row: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: theme.colors.mintGreen },
+});

@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { t } from '@/core/i18n';
+import { ListSelect } from './ListSelect';
+
+export type LanguagesSelectProps = {
+  languages?: number[] | null;
+  setFieldValue: (name: string, value: number[]) => unknown;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const LanguagesSelect = ({ languages, setFieldValue, style }: LanguagesSelectProps) => {
+  const navigation = useNavigation();
+  return (
+    <ListSelect
+      label={t('Profile.LANGUAGES')}
+      chosen={languages}
+      style={style}
+      onPress={() =>
+        navigation.navigate('Languages', {
+          languages: languages ?? [],
+          onLanguagesChange: (ids) => setFieldValue('languages', ids),
+        })
+      }
+    />
+  );
+};

@@ -1,0 +1,39 @@
+import { mdiChevronRight } from '@mdi/js';
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { space } from '@/components/design';
+import { Icon } from '@/components/icons/Icon';
+import { styles as theme } from '@/core/theme';
+
+const { colors, font } = theme;
+
+type Props = { label: string; value: string; onPress: () => void; style?: StyleProp<ViewStyle> };
+
+/** A form row that is answered elsewhere: on a sheet or on a screen of its own. */
+export const SelectionRow = ({ label, value, onPress, style }: Props) => (
+  <Touchable onPress={onPress} style={[styles.row, style]}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+    <Icon path={mdiChevronRight} size={24} color={colors.lightgray} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    width: '100%',
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: space.small,
+    backgroundColor: colors.white,
+  },
+  label: { flexGrow: 1, flexShrink: 1, fontFamily: font.REGULAR, fontSize: font.normal, color: colors.richBlack },
+  value: {
+    flexShrink: 1,
+    marginLeft: space.medium,
+    fontFamily: font.BOLD,
+    fontSize: font.normal,
+    color: colors.richBlack,
+    textAlign: 'right',
+  },
+});

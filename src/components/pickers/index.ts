@@ -1,0 +1,11 @@
+export { ChoiceActionSheet, type ChoiceActionSheetProps } from './ChoiceActionSheet';
+export { CurrencyActionSheet, type CurrencyActionSheetProps, type CurrencyCode } from './CurrencyActionSheet';
+export { CurrencyPicker, type CurrencyPickerProps } from './CurrencyPicker';
+export { HorsePicker, type HorsePickerProps } from './HorsePicker';
+export { LanguagesCard, type LanguagesCardProps } from './LanguagesCard';
+export { LanguagesSelect, type LanguagesSelectProps } from './LanguagesSelect';
+export { Picker, type PickerProps } from './Picker';
+export { ProfileLanguages, type ProfileLanguagesProps } from './ProfileLanguages';
+export { StripeCountrySelector, type StripeCountrySelectorProps } from './StripeCountrySelector';
+export { TrainingDurationsSelect, type TrainingDurationsSelectProps } from './TrainingDurationsSelect';
+export { type TrainerLanguage, trainerLanguages } from './trainerLanguages';

@@ -1,0 +1,34 @@
+import type { HorseParameterItem } from '@/core/api';
+import { t } from '@/core/i18n';
+import { BaseSearchableListScreen, type SearchableListScreenProps } from './BaseSearchableListScreen';
+import type { ListSection } from './listSections';
+import { type HorseCreationLists, withHorseCreationParams } from './withHorseCreationParams';
+
+const getListSections = (disciplines: readonly HorseParameterItem[]): ListSection<HorseParameterItem>[] =>
+  [
+    {
+      id: 'mostUsedDisciplines',
+      categoryTitle: t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.DISCIPLINES_LABEL'),
+      data: disciplines.filter(({ isPrimaryCategory }) => isPrimaryCategory),
+    },
+    {
+      id: 'alphabeticallySortedDisciplines',
+      categoryTitle: t('General.ALPHABETICALLY_SORTED'),
+      data: disciplines,
+    },
+  ].filter(({ data }) => data.length > 0);
+
+const DisciplineList = ({ disciplines, ...screen }: SearchableListScreenProps<number> & HorseCreationLists) => (
+  <BaseSearchableListScreen
+    {...screen}
+    analyticsPrefix="d_horse_info_disciplines"
+    headerTitle={t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.CHOOSE_DISCIPLINE_LABEL')}
+    emptyListTitle={t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.NO_DISCIPLINES_FOUND')}
+    items={disciplines}
+    getListSections={getListSections}
+  />
+);
+
+const HorseDisciplineSelect = withHorseCreationParams(DisciplineList);
+
+export default HorseDisciplineSelect;

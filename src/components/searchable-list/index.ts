@@ -1,0 +1,9 @@
+export {
+  BaseSearchableListScreen,
+  type BaseSearchableListScreenProps,
+  type SearchableListParams,
+  type SearchableListScreenProps,
+} from './BaseSearchableListScreen';
+export { horseScreenStyles } from './horseScreenStyles';
+export type { ListEntry, ListSection } from './listSections';
+export { type HorseCreationLists, withHorseCreationParams } from './withHorseCreationParams';
