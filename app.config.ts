@@ -107,7 +107,10 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     // It has to come before whatever else changes the notification set-up.
     ['onesignal-expo-plugin', { mode: isRelease ? 'production' : 'development' }],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
-    ['expo-splash-screen', { backgroundColor: '#21605A' }],
+    [
+      'expo-splash-screen',
+      { image: './src/components/assets/app-icon-foreground.png', imageWidth: 288, backgroundColor: '#21605A' },
+    ],
     [
       'expo-image-picker',
       { photosPermission: texts.photos, cameraPermission: texts.camera, microphonePermission: false },

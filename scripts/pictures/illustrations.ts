@@ -2,7 +2,7 @@ import { horseHead } from '../../src/components/icons/horseHead';
 import { placeholderTones as tones } from '../../src/components/icons/placeholderTones';
 import { colors } from '../../src/core/theme/colors';
 
-const horse = (color: string, mane: string, eye: string) =>
+export const horse = (color: string, mane: string, eye: string) =>
   `<path d="${horseHead.head}" fill="${color}"/><path d="${horseHead.mane}" fill="${mane}"/><circle cx="${horseHead.eye.cx}" cy="${horseHead.eye.cy}" r="${horseHead.eye.r}" fill="${eye}"/>`;
 
 export const horsePlaceholder = `<rect width="100" height="100" fill="${tones.ground}"/>${horse(tones.figure, tones.accent, tones.ground)}`;
