@@ -2,10 +2,12 @@ import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { startDriver } from '@/platform/driver';
 
-// The bundler puts the value in and drops the other branch, so neither carries the other's code.
+// The bundler puts the values in and drops the other branches, so none carries another's code.
 const { Root }: { Root: ComponentType } = process.env.EXPO_PUBLIC_GALLERY
   ? require('./gallery/Gallery')
-  : require('./src/navigator/Start');
+  : process.env.EXPO_PUBLIC_BARE
+    ? require('./gallery/BareApp')
+    : require('./src/navigator/Start');
 
 startDriver();
 registerRootComponent(Root);

@@ -6,12 +6,16 @@ const API_PORT = process.env.PORT ?? '4560';
 
 await install();
 
+const options = process.argv.slice(2).filter((option) => option !== '--gallery');
+const gallery = process.argv.includes('--gallery') ? { EXPO_PUBLIC_GALLERY: '1' } : {};
+
 const start = (args, env = {}) =>
   spawn(process.execPath, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
 
 const children = [
   start(['--import', 'tsx', `${root}server/main.ts`, '--port', API_PORT]),
-  start([`${root}node_modules/.bin/expo`, 'start', '--web', ...process.argv.slice(2)], {
+  start([`${root}node_modules/.bin/expo`, 'start', '--web', ...options], {
+    ...gallery,
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL ?? `http://127.0.0.1:${API_PORT}`,

@@ -5,9 +5,17 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { root, runTool, stopWith } from './run.mjs';
 
-const SOURCES = ['src', 'public', 'index.ts', 'app.json', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
-const OUTPUT = `${root}dist/web`;
-const STAMP = `${OUTPUT}/.built-from`;
+const SOURCES = [
+  'src',
+  'gallery',
+  'public',
+  'index.ts',
+  'app.json',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 const filesBelow = async (path) => {
   const entries = await readdir(path, { withFileTypes: true, recursive: true }).catch(() => null);
@@ -15,10 +23,10 @@ const filesBelow = async (path) => {
   return entries.filter((entry) => entry.isFile()).map((entry) => join(entry.parentPath ?? entry.path, entry.name));
 };
 
-const fingerprint = async () => {
+const fingerprint = async (env) => {
   const files = (await Promise.all(SOURCES.map((source) => filesBelow(root + source)))).flat();
   const hash = createHash('sha256');
-  for (const [name, value] of Object.entries(process.env).sort()) {
+  for (const [name, value] of Object.entries({ ...process.env, ...env }).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value};`);
   }
   for (const file of files.filter((name) => !name.includes('.test.')).sort()) {
@@ -27,19 +35,21 @@ const fingerprint = async () => {
   return hash.digest('hex');
 };
 
-const compress = async () => {
-  const files = (await filesBelow(OUTPUT)).filter((file) => /\.(js|css|html|json|ttf|svg)$/.test(file));
+const compress = async (folder) => {
+  const files = (await filesBelow(folder)).filter((file) => /\.(js|css|html|json|ttf|svg)$/.test(file));
   await Promise.all(files.map(async (file) => writeFile(`${file}.gz`, await promisify(gzip)(await readFile(file)))));
 };
 
-/** Builds the app for the browser when anything that goes into it has changed. */
-export const buildWeb = async () => {
-  const current = await fingerprint();
-  if (current === (await readFile(STAMP, 'utf8').catch(() => ''))) return OUTPUT;
+/** Builds the app for the browser when anything that goes into it has changed. Gives the folder. */
+export const buildWeb = async (folder = `${root}dist/web`, env = {}) => {
+  const stamp = `${folder}/.built-from`;
+  const current = await fingerprint(env);
+  if (current === (await readFile(stamp, 'utf8').catch(() => ''))) return folder;
   console.log('Building the app for the browser ...');
-  const { ok, output } = await runTool('expo', ['export', '--platform', 'web', '--output-dir', OUTPUT], { quiet: true });
+  const args = ['export', '--platform', 'web', '--output-dir', folder];
+  const { ok, output } = await runTool('expo', args, { quiet: true, env });
   if (!ok) stopWith(`The app could not be built:\n${output}`);
-  await compress();
-  await writeFile(STAMP, current);
-  return OUTPUT;
+  await compress(folder);
+  await writeFile(stamp, current);
+  return folder;
 };

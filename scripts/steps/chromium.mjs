@@ -27,6 +27,7 @@ export const findChromium = async () => {
     await run('apt-get', ['install', '-y', '-qq', 'chromium'], { quiet: true });
   }
   return (
-    onPath() ?? stopWith('The journeys need Chromium: install the package "chromium", or name the program in CHROMIUM_PATH.')
+    onPath() ??
+    stopWith('The journeys need Chromium: install the package "chromium", or name the program in CHROMIUM_PATH.')
   );
 };

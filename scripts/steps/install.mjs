@@ -1,19 +1,28 @@
-import { readFile, writeFile } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import { root, run, stopWith } from './run.mjs';
 
-const LOCK = `${root}package-lock.json`;
-const INSTALLED = `${root}node_modules/.installed-lock`;
+const packagesOf = async (file) => {
+  const lock = await readFile(root + file, 'utf8').catch(() => '{}');
+  return JSON.parse(lock).packages ?? {};
+};
 
-const read = (file) => readFile(file, 'utf8').catch(() => '');
+/** What npm noted when it installed last has every package of the lock file, but for those of other systems. */
+const isInstalled = async () => {
+  const [wanted, installed] = await Promise.all(
+    ['package-lock.json', 'node_modules/.package-lock.json'].map(packagesOf),
+  );
+  return Object.entries(wanted).every(
+    ([path, { version, optional }]) => path === '' || optional || installed[path]?.version === version,
+  );
+};
 
-/** Installs the packages when the lock file is not the one that was installed last. */
+/** Installs the packages that are missing. */
 export const install = async () => {
   const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     stopWith(`Tovanik needs Node 20.19 or newer; this is ${process.versions.node}. Install a newer one and try again.`);
   }
-  const lock = await read(LOCK);
-  if (lock === (await read(INSTALLED))) return;
+  if (await isInstalled()) return;
   console.log('Installing packages ...');
   const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { quiet: true });
   if (!ok) {
@@ -24,5 +33,4 @@ export const install = async () => {
         : `The packages could not be installed:\n${output}`,
     );
   }
-  await writeFile(INSTALLED, lock);
 };

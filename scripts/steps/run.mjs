@@ -28,4 +28,5 @@ export const run = (command, args, { quiet = false, env = {}, cwd = root } = {})
   });
 
 /** A program of an installed package. */
-export const runTool = (name, args, options) => run(process.execPath, [`${root}node_modules/.bin/${name}`, ...args], options);
+export const runTool = (name, args, options) =>
+  run(process.execPath, [`${root}node_modules/.bin/${name}`, ...args], options);

@@ -27,8 +27,6 @@ export const settings = {
 
   /** Empty: no over-the-air updates. */
   codePushDeploymentKey: overTheAirKey ?? '',
-  /** Downloaded code runs only when its signature fits this key. */
-  codePushPublicKey: process.env.EXPO_PUBLIC_CODE_PUSH_PUBLIC_KEY ?? '',
 
   /** The expert account of the insurance partner. */
   insuranceTrainerId: process.env.EXPO_PUBLIC_INSURANCE_TRAINER_ID || '7d0c4b52-3f0e-4c1a-9a56-2b8f6e1d9c30',
