@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
   horseshoe: { marginTop: 10, width: 30, height: 30, color: colors.warmYellow },
   close: {
     position: 'absolute',
-    top: -REACH,
+    // In one line with the horseshoe.
+    top: 10 + (30 - CLOSE_SIZE) / 2 - REACH,
     right: -REACH,
     width: CLOSE_SIZE + 2 * REACH,
     height: CLOSE_SIZE + 2 * REACH,

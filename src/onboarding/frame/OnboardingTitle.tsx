@@ -4,7 +4,7 @@ import { text as textStyles } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
 import { logUnhandled } from '@/core/log';
 import { styles as theme } from '@/core/theme';
-import { type TitleOutline, useMeasureTextOutline } from './titleOutline';
+import { MARKS, type TitleOutline, useMeasureTextOutline } from './titleOutline';
 
 const { colors } = theme;
 
@@ -13,7 +13,7 @@ const MARGIN = 16;
 /** A title with a circle, drawn by hand, around the phrase between "<circle>" and "</circle>". */
 export const OnboardingTitle = ({ text }: { text: string }) => {
   const outline = useOutline(text);
-  if (!outline) return <View style={styles.box} />;
+  if (!outline) return <RoomForTitle text={text} />;
   const { textToRender, scribbleStyle } = outline;
   const [before, phrase, after] = textToRender;
   return (
@@ -27,6 +27,13 @@ export const OnboardingTitle = ({ text }: { text: string }) => {
     </View>
   );
 };
+
+/** Nothing below jumps when the title appears. */
+const RoomForTitle = ({ text }: { text: string }) => (
+  <View aria-hidden style={styles.box}>
+    <Text style={[styles.title, styles.unseen]}>{text.replace(MARKS, '')}</Text>
+  </View>
+);
 
 const useOutline = (text: string) => {
   const { width } = useWindowDimensions();
@@ -56,7 +63,9 @@ const titleStyle = { ...textStyles.title, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
   box: { marginTop: 18, marginHorizontal: MARGIN },
-  circle: { position: 'absolute', color: colors.warmYellow },
+  // Clear of the letters that reach below the line.
+  circle: { position: 'absolute', color: colors.warmYellow, transform: [{ scaleY: 1.3 }] },
   title: titleStyle,
   phrase: { color: colors.tovanikGreen },
+  unseen: { opacity: 0 },
 });

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native';
 import type { TextLine } from '@/platform/text-measure';
 import { type MeasureTexts, useMeasureTexts } from './MeasureTextsProvider';
 
-const MARKS = /<\/?circle>/;
+export const MARKS = /<\/?circle>/g;
 
 type CirclePlace = { left: number; top: number; width: number; height: number };
 

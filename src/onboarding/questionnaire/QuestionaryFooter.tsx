@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { Btn, BtnSecondary, Touchable } from '@/components/buttons';
-import { space, text } from '@/components/design';
+import { StyleSheet, View } from 'react-native';
+import { Btn, BtnSecondary } from '@/components/buttons';
+import { space, TOUCH_SIZE } from '@/components/design';
 import { type TextKey, t } from '@/core/i18n';
-import { OnboardingPagination } from '../frame';
+import { OnboardingFooter } from '../frame';
 import type { Questionary, QuestionaryState } from './createQuestionary';
 import { HorseBelonging } from './HorseBelonging';
 import { QuestionarySlideName } from './questionarySlides';
@@ -14,15 +14,9 @@ export const QuestionaryFooter = ({ questionary, state }: Props) => {
   const { slides, currentIndex } = state;
   const skipText = slides[currentIndex]?.skipText;
   return (
-    <View style={styles.area}>
+    <OnboardingFooter currentIndex={currentIndex} skipText={skipText && t(skipText)} onSkip={questionary.onSkip}>
       <Buttons questionary={questionary} state={state} />
-      <OnboardingPagination currentIndex={currentIndex} />
-      {skipText && (
-        <Touchable accessibilityRole="link" onPress={questionary.onSkip} hitSlop={12} style={styles.skip}>
-          <Text style={styles.skipText}>{t(skipText)}</Text>
-        </Touchable>
-      )}
-    </View>
+    </OnboardingFooter>
   );
 };
 
@@ -36,7 +30,7 @@ const Buttons = ({ questionary, state: { slides, currentIndex, values, touched }
   const slide = slides[currentIndex];
   if (!slide) return null;
   const singleText = singleButtons[slide.name];
-  if (singleText) return <Btn text={t(singleText)} onPress={questionary.onNext} style={styles.single} />;
+  if (singleText) return <OnboardingFooter.Button text={t(singleText)} onPress={questionary.onNext} />;
 
   const ridesNoHorses =
     slide.name === QuestionarySlideName.HORSE_NAME && values.horseBelonging === HorseBelonging.I_DO_NOT_RIDE_HORSES;
@@ -62,11 +56,8 @@ const Buttons = ({ questionary, state: { slides, currentIndex, values, touched }
 };
 
 const styles = StyleSheet.create({
-  area: { minHeight: 140, marginTop: 17 },
-  single: { width: 'auto', marginHorizontal: 56 },
   buttons: { flexDirection: 'row', gap: space.large, marginHorizontal: space.large },
   button: { flex: 1, width: 'auto' },
-  wideButton: { flex: 2, width: 'auto' },
-  skip: { alignSelf: 'center', marginTop: 27 },
-  skipText: { ...text.label, textDecorationLine: 'underline' },
+  // Its text takes up to three lines.
+  wideButton: { flex: 2, width: 'auto', height: 'auto', minHeight: TOUCH_SIZE, paddingVertical: space.xSmall },
 });

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { space } from '@/components/design';
 import { getFirstName } from '@/core/format';
 import { t } from '@/core/i18n';
@@ -11,8 +11,9 @@ import { QuestionarySlideName } from './questionarySlides';
 import { titleLook } from './titleLook';
 
 export const QuestionaryTitle = memo(function QuestionaryTitle({ slide }: { slide?: QuestionarySlideName }) {
+  const { height } = useWindowDimensions();
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, height < LOW_WINDOW && styles.lowArea]}>
       {slide === QuestionarySlideName.CONGRATULATIONS ? (
         <OnboardingTitle text={t('TrainingDiary.ONBOARDING.FIRST_LOGGED_ACTIVITY_CONGRATS')} />
       ) : (
@@ -36,7 +37,11 @@ const Greeting = () => {
   );
 };
 
+/** Here the questions need the room more than the title does. */
+const LOW_WINDOW = 700;
+
 const styles = StyleSheet.create({
   area: { height: 140 },
+  lowArea: { height: 'auto', minHeight: 104 },
   title: { marginTop: 18, marginHorizontal: space.large, alignItems: 'center' },
 });

@@ -17,11 +17,15 @@ export const FilledRadioButton = ({ labelText, selected, onSelected, style }: Pr
   </Touchable>
 );
 
+const MARK_SIZE = 22;
+/** How far from the left the label begins. */
+export const MARK_WIDTH = MARK_SIZE + space.medium;
+
 const styles = StyleSheet.create({
   row: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', gap: space.medium },
   mark: {
-    width: 22,
-    height: 22,
+    width: MARK_SIZE,
+    height: MARK_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,

@@ -6,7 +6,7 @@ import { type TextKey, t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import { HorseBelonging, type HorseBelongingAnswer, horseBelongingAnswers } from '../HorseBelonging';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
-import { FilledRadioButton } from './FilledRadioButton';
+import { FilledRadioButton, MARK_WIDTH } from './FilledRadioButton';
 
 const { colors, font } = theme;
 
@@ -99,12 +99,19 @@ const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowP
 
 const styles = StyleSheet.create({
   answers: { alignSelf: 'stretch', flexGrow: 1, justifyContent: 'space-evenly', paddingHorizontal: space.xxLarge },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.small },
-  radio: { flexShrink: 1 },
+  // A comment that finds no room beside its label stands below it.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.small,
+    paddingLeft: MARK_WIDTH,
+  },
+  radio: { flexShrink: 1, marginLeft: -MARK_WIDTH },
   comment: { flexGrow: 1, flexBasis: 72 },
   input: {
     width: '100%',
-    height: 36,
+    height: 30,
     padding: 0,
     borderBottomWidth: 1,
     borderBottomColor: colors.softGreen,
@@ -112,5 +119,5 @@ const styles = StyleSheet.create({
     fontSize: font.normal,
     color: colors.richBlack,
   },
-  error: { marginLeft: 34 },
+  error: { marginLeft: MARK_WIDTH },
 });

@@ -5,7 +5,7 @@ const { colors, font } = theme;
 
 /** What the cards of the questions have in common. */
 export const slideLook = StyleSheet.create({
-  picture: { width: 60, height: 60, color: colors.tovanikGreen },
+  picture: { width: 66, height: 66, color: colors.tovanikGreen },
   answer: { alignSelf: 'stretch', gap: 4, paddingHorizontal: 70 },
   field: {
     minHeight: 44,
@@ -14,7 +14,9 @@ export const slideLook = StyleSheet.create({
     paddingVertical: 8,
     borderWidth: 1,
     borderColor: colors.lightCyan,
+    borderBottomColor: colors.lightCyan,
     borderRadius: 5,
+    backgroundColor: colors.mintGreen,
   },
   value: {
     fontFamily: font.REGULAR,

@@ -1,0 +1,164 @@
+import { type Asked, serve, settle } from '@/core/api/testServer';
+import { NavigationShortcuts } from '@/navigator';
+import { attribution } from '@/platform/attribution';
+import { createStore } from '@/state/store';
+import { createQuestionary } from './createQuestionary';
+import { HorseBelonging } from './HorseBelonging';
+import { preloadQuestionnaireData } from './preloadQuestionnaireData';
+import { findShownError } from './questionaryValues';
+
+const goHome = jest.spyOn(NavigationShortcuts.feed, 'home').mockReturnValue();
+const countEvent = jest.spyOn(attribution, 'logEvent').mockReturnValue();
+const openFeatures = jest.fn();
+
+const HACKING = 4;
+const WITHOUT_TRAINING_TYPE = 10;
+
+const disciplines = [HACKING, WITHOUT_TRAINING_TYPE].map((id) => ({ id, name: `Discipline ${id}` }));
+
+const answers: Record<string, unknown> = {
+  'GET /trainingDiary/horses/creation-parameters': { breeds: [], colours: [], disciplines },
+  'GET /trainingDiary/event/creation-parameters': { trainingTypes: [], surfaceTypes: [], questionnaires: {} },
+  'GET /trainingDiary/horses/disciplines-to-training-types': { [HACKING]: 4 },
+  'POST /trainingDiary/horses': 'bella',
+};
+
+const start = (refused?: string) => {
+  const asked = serve(({ method, path }) => {
+    const request = `${method} ${path}`;
+    return request === refused ? { status: 500 } : { body: answers[request] };
+  });
+  createStore();
+  const questionary = createQuestionary(openFeatures);
+  const next = () => {
+    questionary.onNext();
+    questionary.onSettled();
+  };
+  const slide = () => {
+    const { slides, currentIndex } = questionary.state.get();
+    return slides[currentIndex]?.name;
+  };
+  return { ...questionary, next, slide, asked };
+};
+
+const told = (asked: Asked[], path: string) =>
+  asked.filter((request) => request.method !== 'GET' && request.path === path);
+
+const comeToTheName = ({ next, onChangeHorseBelonging }: ReturnType<typeof start>) => {
+  next();
+  onChangeHorseBelonging(HorseBelonging.MY_OWN_HORSE);
+  next();
+};
+
+const finish = async ({ next, onLastActivityDateChange, onSelectRatingValue, onNext }: ReturnType<typeof start>) => {
+  onLastActivityDateChange(new Date('2026-03-09T00:00:00Z'));
+  next();
+  onSelectRatingValue(3);
+  onNext();
+  onNext();
+  await settle();
+};
+
+afterEach(() => jest.clearAllMocks());
+
+it('creates one horse, however often its discipline changes, and logs one training', async () => {
+  const questionary = start();
+  await preloadQuestionnaireData();
+  comeToTheName(questionary);
+  questionary.onChangeHorseName('Bella');
+  questionary.next();
+  questionary.onDisciplineIdChange(WITHOUT_TRAINING_TYPE);
+  questionary.next();
+  questionary.onBack();
+  questionary.onSettled();
+  questionary.onDisciplineIdChange(HACKING);
+  questionary.next();
+  await finish(questionary);
+
+  const horses = told(questionary.asked, '/trainingDiary/horses');
+  expect(horses.map(({ method, query, body }) => [method, `${query}`, body])).toEqual([
+    ['POST', '', { name: 'Bella', disciplineId: WITHOUT_TRAINING_TYPE }],
+    ['PUT', 'horseId=bella', { name: 'Bella', disciplineId: HACKING }],
+  ]);
+  expect(told(questionary.asked, '/trainingDiary/event/logged').map(({ body }) => body)).toEqual([
+    {
+      horseId: 'bella',
+      start: '2026-03-09T00:00:00.000Z',
+      duration: 60,
+      trainingType: 4,
+      completedQuestionnaire: { withOverallRatingAnswer: [{ questionId: 1000, answeredValue: 3 }] },
+    },
+  ]);
+  expect(questionary.checkIfHaveUnsavedChanges()).toBe(false);
+});
+
+it('creates the horse from its name where the disciplines are not there in time', async () => {
+  const questionary = start();
+  comeToTheName(questionary);
+  questionary.onChangeHorseName('Bella');
+  questionary.next();
+  expect(questionary.slide()).toBe('LAST_ACTIVITY_DATE');
+  await finish(questionary);
+  expect(told(questionary.asked, '/trainingDiary/horses').map(({ body }) => body)).toEqual([{ name: 'Bella' }]);
+  const [training] = told(questionary.asked, '/trainingDiary/event/logged');
+  expect(training?.body).toMatchObject({ horseId: 'bella', trainingType: 32 });
+});
+
+it('logs no training for a horse that could not be created, and leaves after one message', async () => {
+  const questionary = start('POST /trainingDiary/horses');
+  comeToTheName(questionary);
+  questionary.onChangeHorseName('Bella');
+  questionary.next();
+  await finish(questionary);
+  await new Promise((resolve) => setTimeout(resolve, 250));
+  expect(told(questionary.asked, '/trainingDiary/event/logged')).toEqual([]);
+  expect(goHome).toHaveBeenCalledTimes(1);
+  expect(questionary.checkIfHaveUnsavedChanges()).toBe(false);
+});
+
+it('says what is missing only once it is asked for, and goes on without the answer that is saved', () => {
+  const questionary = start('POST /trainingDiary/horses/belonging-informations');
+  const error = (field: Parameters<typeof findShownError>[2]) => {
+    const { values, touched } = questionary.state.get();
+    return findShownError(values, touched, field);
+  };
+  questionary.next();
+  expect(error('horseBelonging')).toBeUndefined();
+  questionary.next();
+  expect(error('horseBelonging')).toBe('TrainingDiary.ENTER_ANSWER_TO_CONTINUE');
+
+  questionary.onChangeHorseBelonging(HorseBelonging.OTHER);
+  questionary.next();
+  expect(error('horseBelongingOtherTypeComment')).toBe('General.REQUIRED_FIELD');
+  questionary.onChangeHorseBelongingComment('horseBelongingOtherTypeComment', 'ponies');
+  questionary.onChangeHorseBelonging(HorseBelonging.I_DO_NOT_RIDE_HORSES);
+  expect(error('horseBelongingOtherTypeComment')).toBeUndefined();
+  questionary.onChangeHorseBelongingComment('horseBelongingDontRideHorsesTypeComment', 'I drive');
+  questionary.next();
+  expect(questionary.slide()).toBe('HORSE_NAME');
+  expect(told(questionary.asked, '/trainingDiary/horses/belonging-informations').map(({ body }) => body)).toEqual([
+    { type: 'IDoNotRideHorses', otherTypeComment: null, dontRideHorsesTypeComment: 'I drive' },
+  ]);
+  const events = countEvent.mock.calls.map(([name]) => name.replace('OnboardingEvent_2_', ''));
+  expect(events).toEqual([
+    'welcome_next',
+    'horse_belonging_hit_validation',
+    'horse_belonging_hit_validation',
+    'horse_belonging_next',
+  ]);
+});
+
+it('opens the next pages once, with the name that was entered, and marks the questionnaire as passed', async () => {
+  const questionary = start();
+  comeToTheName(questionary);
+  questionary.onChangeHorseName('Bella');
+  expect(questionary.checkIfHaveUnsavedChanges()).toBe(true);
+  questionary.onSkip();
+  questionary.onSkip();
+  await settle();
+  expect(openFeatures.mock.calls).toEqual([['Bella']]);
+  expect(questionary.checkIfHaveUnsavedChanges()).toBe(false);
+  expect(told(questionary.asked, '/users/me').map(({ body }) => body)).toEqual([
+    { onboarded: true, hasPassedOnboardingQuestionary: true },
+  ]);
+});
