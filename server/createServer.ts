@@ -6,6 +6,7 @@ import { families } from './families';
 import { documentChannel } from './hosted/documentChannel';
 import { identityProviders } from './hosted/identityProviders';
 import { pushChannel } from './hosted/pushChannel';
+import { site } from './hosted/site';
 import { checkSignIn } from './http/checkSignIn';
 import { readJson } from './http/readJson';
 import { sendRefusals } from './http/sendRefusals';
@@ -63,6 +64,7 @@ export async function createServer(options: ServerOptions): Promise<FastifyInsta
   await app.register(documentChannel(services));
   await app.register(pushChannel(services));
   await app.register(identityProviders(services));
+  await app.register(site);
   await serveFiles(app, assetsFolder, await services.files.folder());
   await app.register(async (api) => {
     checkSignIn(api, services);

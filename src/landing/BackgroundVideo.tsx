@@ -1,9 +1,44 @@
-import { StyleSheet, View } from 'react-native';
+import { memo, useEffect, useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
+import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { styles as theme } from '@/core/theme';
+import { hasNativeDriver } from '@/platform/animation';
+import { Video } from '@/platform/video';
 
-/** What moves behind the panels. */
-export const BackgroundVideo = () => <View style={styles.picture} />;
+/** `isDimmed`: there is more to read than a few words. */
+export const BackgroundVideo = memo(({ isDimmed }: { isDimmed: boolean }) => {
+  const [isPaused, setPaused] = useState(false);
+  useFocusBlur(
+    () => setPaused(false),
+    () => setPaused(true),
+  );
+  return (
+    <View style={styles.ground} aria-hidden>
+      {/* The clip's first picture, until the clip itself is there. */}
+      <Image source={require('./assets/landing.jpg')} resizeMode="cover" style={styles.fill} />
+      <Video
+        source={require('./assets/landing.mp4')}
+        muted
+        repeat
+        paused={isPaused}
+        resizeMode="cover"
+        style={styles.fill}
+      />
+      <Animated.View style={[styles.fill, styles.shade, { opacity: useFade(isDimmed ? 0.82 : 0.12) }]} />
+    </View>
+  );
+});
+
+const useFade = (opacity: number) => {
+  const [current] = useState(() => new Animated.Value(opacity));
+  useEffect(() => {
+    Animated.timing(current, { toValue: opacity, duration: 280, useNativeDriver: hasNativeDriver }).start();
+  }, [current, opacity]);
+  return current;
+};
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, backgroundColor: theme.colors.darkBlueGreen },
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: theme.colors.darkBlueGreen },
+  fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  shade: { backgroundColor: '#082c2b' },
 });

@@ -1,6 +1,6 @@
 import { FastField, type FastFieldProps } from 'formik';
 import { type RefObject, useRef } from 'react';
-import { Animated, StyleSheet, type TextInput, View } from 'react-native';
+import { Animated, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { ParameterSegmentTabs } from '@/components/buttons/ParameterSegmentTabs';
 import { space } from '@/components/design';
@@ -26,6 +26,12 @@ export type LoginFormProps = LoginFooterProps & {
   emailField: RefObject<TextInput | null>;
 };
 
+/** From 0 to 1: on a low screen the room around the title goes first, so that all buttons are in sight. */
+const useRoominess = () => {
+  const { height } = useWindowDimensions();
+  return Math.min(1, Math.max(0, (height - 568) / 172));
+};
+
 const oneSentencePerLine = (text: string) => text.replace('. ', '.\n');
 
 const ROLES = [UserRole.RIDER, UserRole.TRAINER];
@@ -33,6 +39,7 @@ const ROLES = [UserRole.RIDER, UserRole.TRAINER];
 export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...footer }: LoginFormProps) => {
   const passwordField = useRef<TextInput>(null);
   const keyboardProgress = useKeyboardProgress();
+  const roominess = useRoominess();
   const between = (hidden: number, shown: number) =>
     keyboardProgress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });
 
@@ -48,7 +55,11 @@ export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...
           accessibilityRole="header"
           style={[
             styles.title,
-            { marginTop: between(136, 13), marginBottom: between(55, 0), transform: [{ scale: between(1, 0.5) }] },
+            {
+              marginTop: between(13 + 123 * roominess, 13),
+              marginBottom: between(16 + 39 * roominess, 0),
+              transform: [{ scale: between(1, 0.5) }],
+            },
           ]}
         >
           {oneSentencePerLine(t('Landing.LOGIN.WELCOME_BACK'))}

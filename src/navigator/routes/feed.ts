@@ -6,7 +6,7 @@ import type { Route, StackTable } from './route';
 import { shared } from './shared';
 
 const forEveryone: [Route, ...Route[]] = [
-  { name: 'FeedHome', load: notBuilt, waitsForFocus: true, hasTabBar: true },
+  { name: 'FeedHome', load: () => import('@/feed/FeedHome'), waitsForFocus: true, hasTabBar: true },
   shared.video,
   { ...shared.viewTrainer, hasTabBar: true },
   shared.chat,
@@ -24,7 +24,12 @@ const forEveryone: [Route, ...Route[]] = [
   { ...shared.history, hasTabBar: true },
   { ...shared.unpaidInvoice, hasTabBar: true },
   { ...shared.receipt, hasTabBar: true },
-  { name: 'FAQ', load: notBuilt, options: withHeader('Profile.COMMON_QUESTIONS'), hasTabBar: true },
+  {
+    name: 'FAQ',
+    load: () => import('@/profile/info-pages/FAQ'),
+    options: withHeader('Profile.COMMON_QUESTIONS'),
+    hasTabBar: true,
+  },
 ];
 
 const forRiders: Route[] = [
@@ -36,9 +41,17 @@ const forRiders: Route[] = [
   { name: 'FavouritesList', load: notBuilt, options: favouritesListNavigationOptions() },
   { name: 'MostViewedTrainers', load: notBuilt, options: withHeader('Feed.MOST_VIEWED_TRAINERS', 'Feed.FEED') },
   { name: 'MostBookedTrainers', load: notBuilt, options: withHeader('Feed.MOST_BOOKED_TRAINERS', 'Feed.FEED') },
-  { name: 'OnboardingRiderFlow', load: notBuilt, options: { gestureEnabled: false } },
+  {
+    name: 'OnboardingRiderFlow',
+    load: () => import('@/onboarding/OnboardingRiderFlow'),
+    options: { gestureEnabled: false },
+  },
   { name: 'AllSuggestedTrainers', load: notBuilt, options: withWhiteHeader('Feed.SUGGESTED_TRAINERS_HEADER') },
-  { name: 'ChangeRiderInterests', load: notBuilt, options: withWhiteHeader('Profile.CHANGE_INTERESTS') },
+  {
+    name: 'ChangeRiderInterests',
+    load: () => import('@/onboarding/interests/ChangeRiderInterests'),
+    options: withWhiteHeader('Profile.CHANGE_INTERESTS'),
+  },
   { name: 'DisciplinesList', load: notBuilt, options: withWhiteHeader('Feed.DISCIPLINES') },
   { name: 'DisciplineDetails', load: notBuilt, options: withDynamicHeader() },
   { name: 'TopicsForPremium', load: notBuilt, options: withWhiteHeader('Feed.PREMIUM_VIDEOS') },
@@ -56,7 +69,12 @@ const forTrainers: Route[] = [
   { name: 'EditTrainerProfile', load: notBuilt, hasTabBar: true },
   { name: 'TrainerProfileSettings', load: notBuilt, options: withHeader('Profile.SETTINGS'), hasTabBar: true },
   { ...shared.termsTrainer, options: withHeader('Profile.TERMS'), hasTabBar: true },
-  { name: 'MarketingMaterial', load: notBuilt, options: withHeader('Profile.MARKETING_MATERIAL'), hasTabBar: true },
+  {
+    name: 'MarketingMaterial',
+    load: () => import('@/profile/info-pages/MarketingMaterial'),
+    options: withHeader('Profile.MARKETING_MATERIAL'),
+    hasTabBar: true,
+  },
   { name: 'StripeInfo', load: notBuilt },
   shared.addBank,
   shared.stripeCountriesList,
@@ -64,7 +82,7 @@ const forTrainers: Route[] = [
   shared.productInvoice,
   shared.riderSearchList,
   shared.languages,
-  { name: 'TrainingDurationsList', load: notBuilt },
+  { name: 'TrainingDurationsList', load: () => import('@/components/pickers/TrainingDurationsList') },
 ];
 
 export const feed: StackTable = {

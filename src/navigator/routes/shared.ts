@@ -17,11 +17,11 @@ import type { Route } from './route';
 export const shared = {
   video: { name: 'Video', load: notBuilt },
   viewTrainer: { name: 'ViewTrainer', load: notBuilt },
-  searchScreen: { name: 'SearchScreen', load: notBuilt },
-  languages: { name: 'Languages', load: notBuilt },
-  termsRider: { name: 'TermsRider', load: notBuilt },
-  termsTrainer: { name: 'TermsTrainer', load: notBuilt },
-  privacy: { name: 'Privacy', load: notBuilt },
+  searchScreen: { name: 'SearchScreen', load: () => import('@/components/searchable-list/SearchScreen') },
+  languages: { name: 'Languages', load: () => import('@/components/pickers/Languages') },
+  termsRider: { name: 'TermsRider', load: () => import('@/profile/info-pages/Terms') },
+  termsTrainer: { name: 'TermsTrainer', load: () => import('@/profile/info-pages/Terms') },
+  privacy: { name: 'Privacy', load: () => import('@/profile/info-pages/Privacy') },
   streamingQuality: { name: 'StreamingQuality', load: notBuilt, options: streamingQualityNavigationOptions },
 
   chat: { name: 'Chat', load: notBuilt },

@@ -1,0 +1,48 @@
+import { UserRole } from '@/core/settings';
+import { SignInLoading } from '../SignInLoading';
+import { useAppleSignIn } from '../sign-in/useAppleSignIn';
+import { useFacebookSignIn } from '../sign-in/useFacebookSignIn';
+import { useGoogleSignIn } from '../sign-in/useGoogleSignIn';
+import type { LandingPanel, useLandingPanel } from '../useLandingPanel';
+import type { useSignInRoads } from '../useSignInRoads';
+import { Home } from './Home';
+import { Login } from './Login';
+import { RestorePassword } from './RestorePassword';
+import { RolePickerForm } from './RolePickerForm';
+
+type Props = { panels: ReturnType<typeof useLandingPanel>; roads: ReturnType<typeof useSignInRoads> };
+
+export const Panel = ({ panels: { panel, openForm, handleChooseRole }, roads }: Props) => {
+  const [apple, google, facebook] = [useAppleSignIn(), useGoogleSignIn(), useFacebookSignIn()];
+  const socialButtonsOf = (origin: LandingPanel) => ({
+    onAppleSignIn: roads.openSocialProviderSignIn(apple, origin),
+    onGoogleSignIn: roads.openSocialProviderSignIn(google, origin),
+    onFacebookSignIn: roads.openSocialProviderSignIn(facebook, origin),
+  });
+
+  if (roads.isSigningIn) return <SignInLoading />;
+  switch (panel) {
+    case 'HOME':
+      return (
+        <Home {...socialButtonsOf('HOME')} onSignUp={roads.openRegister} onPasswordSignIn={() => openForm('LOGIN')} />
+      );
+    case 'LOGIN':
+      return (
+        <Login
+          {...socialButtonsOf('LOGIN')}
+          onBackPress={() => openForm('HOME')}
+          onRestorePassword={() => openForm('RESTORE')}
+        />
+      );
+    case 'RESTORE':
+      return <RestorePassword handleBackPress={() => openForm('LOGIN')} />;
+    case 'ROLE_PICKER':
+      return (
+        <RolePickerForm
+          onRiderPress={() => handleChooseRole(UserRole.RIDER)}
+          onTrainerPress={() => handleChooseRole(UserRole.TRAINER)}
+          onBackPress={() => handleChooseRole(undefined)}
+        />
+      );
+  }
+};
