@@ -1,6 +1,7 @@
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps, ComponentType } from 'react';
+import { ScreenEntrance } from '@/platform/screen-entrance';
 import { useAppSelector } from '@/state/hooks';
 import { getUserRole } from '@/state/profile';
 import { lazyScreen } from './lazyScreen';
@@ -30,7 +31,13 @@ const componentOf = (route: Route): ComponentType => {
 export const TableStack = ({ table }: { table: StackTable }) => {
   const userRole = useAppSelector(getUserRole);
   return (
-    <Stack.Navigator UNSTABLE_router={returnToHeldScreens} screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      UNSTABLE_router={returnToHeldScreens}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ navigation, route, children }) => (
+        <ScreenEntrance isFirst={navigation.getState().routes[0]?.key === route.key}>{children}</ScreenEntrance>
+      )}
+    >
       {table.routes
         .filter(({ role }) => role === undefined || role === userRole)
         .map((route) => (

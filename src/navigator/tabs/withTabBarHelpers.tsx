@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   returning: { backgroundColor: colors.white },
   bar: {
     backgroundColor: colors.white,
-    boxShadow: '0 -1px 0 rgba(36, 45, 48, 0.06), 0 -6px 20px rgba(36, 45, 48, 0.05)',
+    boxShadow: '0 -1px 0 rgba(36, 45, 48, 0.08)',
   },
   content: { alignItems: 'center' },
 });
