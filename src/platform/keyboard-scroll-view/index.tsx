@@ -16,9 +16,15 @@ const isAndroid = device.os === 'android';
 /** Left free between the focused field and the keyboard. */
 const ROOM = 24;
 
-/** Keeps the focused text field above the keyboard. An iPhone does so by itself when told to. */
-export const KeyboardScrollView = ({ children, onScroll, ...rest }: ScrollViewProps) => {
-  const { scrollView, covered, showField, rememberOffset } = useRoomAboveKeyboard();
+type Props = ScrollViewProps & {
+  /** Of a bar that rides on the keyboard and covers that much more. */
+  barHeight?: number;
+};
+
+/** Keeps the focused text field above the keyboard. An iPhone does so by itself when told to, but knows of no bar. */
+export const KeyboardScrollView = ({ children, onScroll, barHeight = 0, ...rest }: Props) => {
+  const isOnItsOwn = isAndroid || barHeight > 0;
+  const { scrollView, covered, showField, rememberOffset } = useRoomAboveKeyboard(isOnItsOwn, barHeight);
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     rememberOffset(event);
     onScroll?.(event);
@@ -26,7 +32,7 @@ export const KeyboardScrollView = ({ children, onScroll, ...rest }: ScrollViewPr
   return (
     <ScrollView
       ref={scrollView}
-      automaticallyAdjustKeyboardInsets
+      automaticallyAdjustKeyboardInsets={!isOnItsOwn}
       scrollEventThrottle={16}
       onFocus={showField}
       {...rest}
@@ -38,7 +44,7 @@ export const KeyboardScrollView = ({ children, onScroll, ...rest }: ScrollViewPr
   );
 };
 
-const useRoomAboveKeyboard = () => {
+const useRoomAboveKeyboard = (isOnItsOwn: boolean, barHeight: number) => {
   const scrollView = useRef<ScrollView>(null);
   const offset = useRef(0);
   const keyboardHeight = useRef(0);
@@ -48,13 +54,13 @@ const useRoomAboveKeyboard = () => {
     if (keyboardHeight.current === 0) return;
     const keyboardTop = Dimensions.get('window').height - keyboardHeight.current;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
-      const hidden = y + height + ROOM - keyboardTop;
+      const hidden = y + height + ROOM + barHeight - keyboardTop;
       if (hidden > 0) scrollView.current?.scrollTo({ y: offset.current + hidden });
     });
   };
 
   useEffect(() => {
-    if (!isAndroid) return undefined;
+    if (!isOnItsOwn) return undefined;
     const stops = [
       keyboard.onDidShow(({ height }) => {
         keyboardHeight.current = height;
@@ -71,7 +77,7 @@ const useRoomAboveKeyboard = () => {
     return () => {
       for (const stop of stops) stop();
     };
-  }, []);
+  }, [isOnItsOwn]);
 
   // Only now is there enough below the field to scroll it up.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once the room has been made

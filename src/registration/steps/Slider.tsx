@@ -27,7 +27,7 @@ export const Slider = ({
 }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingBottomView style={[styles.bar, { paddingBottom: bottom + space.medium }]}>
+    <KeyboardAvoidingBottomView hiddenHeight={bottom} style={[styles.bar, { paddingBottom: bottom + space.medium }]}>
       <Btn text={text} onPress={onPress} style={styles.button} />
       {showPaginationDots && <Dots activeStep={activeStep} stepsCount={stepsCount} />}
     </KeyboardAvoidingBottomView>

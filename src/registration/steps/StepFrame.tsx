@@ -15,6 +15,7 @@ export const StepFrame = ({ header, footer, children }: Props) => {
     <View style={styles.screen}>
       {header}
       <KeyboardScrollView
+        barHeight={SLIDER_HEIGHT}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: SLIDER_HEIGHT + bottom + space.xLarge }]}
       >

@@ -51,13 +51,11 @@ export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'Re
           selected={values.taxCertificate}
           onSelected={() => setFieldValue('taxCertificate', !values.taxCertificate)}
           labelText={t('Registration.TAX_CERTIFICATE')}
-          customContainerStyle={styles.fact}
         />
         <RadioButton
           selected={values.liabilityInsurance}
           onSelected={() => setFieldValue('liabilityInsurance', !values.liabilityInsurance)}
           labelText={t('Registration.LIABILITY_INSURANCE')}
-          customContainerStyle={styles.fact}
         />
       </View>
       <StepTitle text={t('Registration.ADD_SKILLS')} />
@@ -87,11 +85,11 @@ const useCompanyForm = (competences: readonly Competence[], openNextStep: () => 
 const styles = StyleSheet.create({
   facts: {
     flexDirection: 'row',
-    gap: space.large,
+    flexWrap: 'wrap',
+    columnGap: space.xLarge,
     marginTop: space.medium,
     marginBottom: space.xLarge,
     paddingHorizontal: space.xLarge,
   },
-  fact: { flex: 1 },
   skills: { paddingHorizontal: space.xLarge },
 });

@@ -6,6 +6,7 @@ import { ValidationError } from '@/components/inputs';
 import { CurrencyPicker } from '@/components/pickers';
 import { LoadingScreen, UploadingProgressIndicator } from '@/components/screen-states';
 import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
 import { useAppSelector } from '@/state/hooks';
@@ -31,7 +32,11 @@ export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'Re
       <StepTitle text={t('Registration.ADD_PRICE')} />
       <StepText text={t('Registration.PASSPORT_INFO')} />
       <FormBand>
-        <CurrencyPicker currency={values.currency} onChange={(currency) => setFieldValue('currency', currency)} />
+        <CurrencyPicker
+          currency={values.currency}
+          onChange={(currency) => setFieldValue('currency', currency)}
+          containerStyle={styles.currencyRow}
+        />
         <FormInput
           name="price"
           value={values.price}
@@ -71,6 +76,7 @@ const reportPrice = () => attribution.logEvent('Personal info');
 const asDecimal = (typed: string) => typed.trim().replace(',', '.');
 
 const styles = StyleSheet.create({
-  currency: { ...text.label },
+  currencyRow: { borderBottomWidth: 1, borderBottomColor: theme.colors.mintGreen },
+  currency: text.label,
   refusal: { marginVertical: space.small },
 });
