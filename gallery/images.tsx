@@ -4,13 +4,13 @@ import { Btn } from '@/components/buttons';
 import { horsePlaceholderImage } from '@/components/icons';
 import {
   Avatar,
-  BlurhashFastImage,
   FullScreenImage,
   HorseAvatarImage,
   HorseAvatarName,
   UserAvatarImage,
   WebImage,
 } from '@/components/images';
+import { BlurhashView } from '@/platform/cached-image';
 
 /** `npm start` serves the same pictures. */
 const server = 'http://127.0.0.1:8462';
@@ -60,9 +60,7 @@ export const pieces = {
       <Avatar avatarImageStyle={{ width: 90, height: 90, borderRadius: 45 }} />
     </View>
   ),
-  'blurhash while it loads': () => (
-    <BlurhashFastImage source={{ uri: 'http://127.0.0.1:8463/none.png' }} blurhash={saga.blurhash} style={styles.scene} />
-  ),
+  'the sketch before a picture': () => <BlurhashView hash={saga.blurhash} style={styles.scene} />,
   'web images': () => (
     <View style={[styles.row, { backgroundColor: '#4d868c' }]}>
       <WebImage imageUrl={`${server}/scenes/arena.svg`} fallbackImage={horsePlaceholderImage} style={styles.small} />
