@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius } from '@/components/design';
 import { styles as theme } from '@/core/theme';
+import { tabStop } from '@/platform/key-grid';
 import { COMMON_PERIOD_DAY_COLOR, type DayMark } from './dayMarks';
 import type { DayKey } from './monthGrid';
 
@@ -13,14 +14,24 @@ type Props = {
   day: DayKey;
   mark?: DayMark;
   isToday: boolean;
+  isTabStop: boolean;
   isOutside: boolean;
   isUnavailable: boolean;
   onPress: (day: DayKey) => void;
 };
 
-export const CalendarDay = memo(function CalendarDay({ day, mark, isToday, isOutside, isUnavailable, onPress }: Props) {
+export const CalendarDay = memo(function CalendarDay({
+  day,
+  mark,
+  isToday,
+  isTabStop,
+  isOutside,
+  isUnavailable,
+  onPress,
+}: Props) {
   return (
     <Touchable
+      {...tabStop(isTabStop)}
       accessibilityRole="radio"
       aria-checked={mark !== undefined && isChosen(mark)}
       accessibilityLabel={dayjs(day).format('dddd D MMMM YYYY')}

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { Touchable } from '@/components/buttons/Touchable';
 import { text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
+import { spokenField } from '@/components/spokenField';
 import { formatTimeMoment } from '@/core/format';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
@@ -54,39 +55,41 @@ export const DateTimePickerInput = ({
   valueStyle,
   resetButtonStyle,
   resetButtonIconStyle,
-}: DateTimePickerInputProps) => (
-  <View style={style}>
-    <Touchable
-      onPress={onOpen}
-      disabled={disabled}
-      accessibilityLabel={title || placeholder}
-      accessibilityValue={{ text: value ? format(pickerType, value) : undefined }}
-      style={styles.field}
-    >
-      {title ? <Text style={[styles.title, titleStyle]}>{title}</Text> : null}
-      <View
-        style={[styles.box, canResetValue && styles.besideReset, isTouched && hasError && styles.invalid, inputStyle]}
-      >
-        {value ? (
-          <Text style={[styles.value, disabled && styles.disabled, valueStyle]}>{format(pickerType, value)}</Text>
-        ) : (
-          <Text style={[styles.value, styles.placeholder, placeholderStyle]}>{placeholder}</Text>
-        )}
-      </View>
-    </Touchable>
-    {canResetValue && (
+}: DateTimePickerInputProps) => {
+  const shown = value ? format(pickerType, value) : undefined;
+  return (
+    <View style={style}>
       <Touchable
-        onPress={onResetValue}
+        onPress={onOpen}
         disabled={disabled}
-        hitSlop={30}
-        accessibilityLabel={`${t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')} ${title ?? placeholder ?? ''}`}
-        style={[styles.reset, disabled && styles.disabled, resetButtonStyle]}
+        accessibilityLabel={spokenField(title || placeholder, shown)}
+        style={styles.field}
       >
-        <Icon path={mdiClose} size={20} style={[styles.resetIcon, resetButtonIconStyle]} />
+        {title ? <Text style={[styles.title, titleStyle]}>{title}</Text> : null}
+        <View
+          style={[styles.box, canResetValue && styles.besideReset, isTouched && hasError && styles.invalid, inputStyle]}
+        >
+          {shown ? (
+            <Text style={[styles.value, disabled && styles.disabled, valueStyle]}>{shown}</Text>
+          ) : (
+            <Text style={[styles.value, styles.placeholder, placeholderStyle]}>{placeholder}</Text>
+          )}
+        </View>
       </Touchable>
-    )}
-  </View>
-);
+      {canResetValue && (
+        <Touchable
+          onPress={onResetValue}
+          disabled={disabled}
+          hitSlop={30}
+          accessibilityLabel={spokenField(t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR'), title || placeholder)}
+          style={[styles.reset, disabled && styles.disabled, resetButtonStyle]}
+        >
+          <Icon path={mdiClose} size={20} style={[styles.resetIcon, resetButtonIconStyle]} />
+        </Touchable>
+      )}
+    </View>
+  );
+};
 
 const format = (pickerType: DateTimePickerType, value: DateValue) =>
   pickerType === 'time' || isTimeOfDay(value) ? formatTimeMoment(value) : dayjs(value).format('YYYY-MM-DD (ddd)');

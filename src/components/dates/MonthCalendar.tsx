@@ -5,15 +5,16 @@ import { text } from '@/components/design';
 import { dateToYyyyMmDd } from '@/core/format';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
+import { KeyGrid } from '@/platform/key-grid';
 import { CalendarDay } from './CalendarDay';
 import type { DayMarks } from './dayMarks';
-import { addMonths, type DayKey, isInMonth, weeksOf } from './monthGrid';
+import { addMonths, clampDay, type DayKey, isInMonth, weeksOf } from './monthGrid';
 import { useMonthPage } from './useMonthPage';
 
 const { colors, font } = theme;
 
 export type MonthCalendarProps = {
-  /** A day of the month to show, today when absent; another one turns the page. */
+  /** A day of the month to show, today or the nearest day within the limits when absent; another one turns the page. */
   current?: DayKey;
   /** Days outside the limits are drawn as unavailable. They still take presses: what such a press means is the owner's choice. */
   minDate?: DayKey;
@@ -33,11 +34,11 @@ export const MonthCalendar = ({
   onDayPress,
 }: MonthCalendarProps) => {
   const today = dateToYyyyMmDd(new Date());
-  const { month, turn, canTurnBack, canTurnForward, swipe, motion } = useMonthPage(current ?? today, {
-    minDate,
-    maxDate,
-  });
+  const limits = { minDate, maxDate };
+  const opened = current ?? clampDay(today, limits);
+  const { month, turn, canTurnBack, canTurnForward, swipe, motion } = useMonthPage(opened, limits);
   const title = titleOf(month);
+  const tabStopDay = isInMonth(opened, month) ? opened : month;
   return (
     <View>
       <View style={styles.header}>
@@ -49,21 +50,24 @@ export const MonthCalendar = ({
       </View>
       <Weekdays />
       <Animated.View {...swipe} role="radiogroup" aria-label={title} style={motion}>
-        {weeksOf(month).map((week) => (
-          <View key={week[0]} style={styles.week}>
-            {week.map((day) => (
-              <CalendarDay
-                key={day}
-                day={day}
-                mark={markedDates[day]}
-                isToday={day === today}
-                isOutside={!isInMonth(day, month)}
-                isUnavailable={(minDate !== undefined && day < minDate) || (maxDate !== undefined && day > maxDate)}
-                onPress={onDayPress}
-              />
-            ))}
-          </View>
-        ))}
+        <KeyGrid columns={7}>
+          {weeksOf(month).map((week) => (
+            <View key={week[0]} style={styles.week}>
+              {week.map((day) => (
+                <CalendarDay
+                  key={day}
+                  day={day}
+                  isTabStop={day === tabStopDay}
+                  mark={markedDates[day]}
+                  isToday={day === today}
+                  isOutside={!isInMonth(day, month)}
+                  isUnavailable={(minDate !== undefined && day < minDate) || (maxDate !== undefined && day > maxDate)}
+                  onPress={onDayPress}
+                />
+              ))}
+            </View>
+          ))}
+        </KeyGrid>
       </Animated.View>
     </View>
   );

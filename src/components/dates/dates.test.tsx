@@ -90,6 +90,14 @@ describe('the month calendar', () => {
   });
 });
 
+it('is one stop of the tab key, with the arrow keys leading from day to day', () => {
+  show(<MonthCalendar current="2024-06-10" onDayPress={jest.fn()} />);
+  const stops = screen.getAllByRole('radio').filter(({ tabIndex }) => tabIndex === 0);
+  act(() => stops[0]?.focus());
+  for (const key of ['ArrowDown', 'ArrowLeft']) fireEvent.keyDown(document.activeElement ?? document.body, { key });
+  expect([stops.length, document.activeElement?.getAttribute('aria-label')]).toEqual([1, 'Sunday 16 June 2024']);
+});
+
 describe('the calendar field', () => {
   const onValueChange = jest.fn();
   beforeEach(() => onValueChange.mockReset());
@@ -108,7 +116,7 @@ describe('the calendar field', () => {
         onValueChange={onValueChange}
       />,
     );
-    press('Until');
+    press(/^Until/);
     pressDay(day);
     expect(onValueChange).not.toHaveBeenCalled();
     press('OK');
@@ -117,10 +125,10 @@ describe('the calendar field', () => {
 
   it('reports nothing without a choice or without OK', () => {
     show(<DateCalendarPicker title="Until" onValueChange={onValueChange} />);
-    press('Until');
+    press(/^Until/);
     press('OK');
     act(() => jest.runAllTimers());
-    press('Until');
+    press(/^Until/);
     pressDay('Thursday 20 June 2024');
     press('Close');
     expect(onValueChange).not.toHaveBeenCalled();
@@ -134,11 +142,11 @@ describe('the date and time fields', () => {
   it("reports what Android's dialog picked, raised to the earliest date", () => {
     const minDate = new Date(2024, 5, 10, 14);
     show(<DatePicker title="Date" value={new Date(2020, 0, 1)} minDate={minDate} onValueChange={onValueChange} />);
-    press('Date');
+    press(/^Date/);
     expect(mockPicker?.value).toEqual(new Date(2024, 5, 10, 12));
     pick(undefined);
     expect(onValueChange).not.toHaveBeenCalled();
-    press('Date');
+    press(/^Date/);
     pick(new Date(2024, 5, 10, 9));
     expect(onValueChange.mock.calls).toEqual([[minDate]]);
   });
@@ -146,13 +154,13 @@ describe('the date and time fields', () => {
   it("reports an iPhone's spinner on OK, wherever it was left", () => {
     jest.replaceProperty(phone, 'isIOS', true);
     show(<TimePicker title="Time" value={{ hour: 7, minute: 5 }} onValueChange={onValueChange} />);
-    press('Time');
+    press(/^Time/);
     expect(mockPicker?.value).toEqual(new Date(2000, 1, 1, 7, 5));
     pick(new Date(2000, 1, 1, 18, 30));
     press('Close');
     act(() => jest.runAllTimers());
     expect(onValueChange).not.toHaveBeenCalled();
-    press('Time');
+    press(/^Time/);
     press('OK');
     expect(onValueChange.mock.calls).toEqual([[{ hour: 18, minute: 30 }]]);
   });
@@ -170,7 +178,9 @@ describe('the date and time fields', () => {
       />
     );
     const redraw = show(draw(true));
-    expect(within(screen.getByRole('button', { name: 'Date' })).getByText('2024-03-05 (Tue)')).not.toBeNull();
+    expect(
+      within(screen.getByRole('button', { name: 'Date, 2024-03-05 (Tue)' })).getByText('2024-03-05 (Tue)'),
+    ).not.toBeNull();
     press(/Clear/i);
     expect(order).toEqual([]);
     redraw(draw(false));

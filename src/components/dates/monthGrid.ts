@@ -12,6 +12,13 @@ export const monthOf = (day: DayKey): DayKey => firstOfMonth(day).format(KEY);
 
 export const addMonths = (month: DayKey, count: number): DayKey => firstOfMonth(month).add(count, 'month').format(KEY);
 
+export type DayLimits = { minDate?: DayKey; maxDate?: DayKey };
+
+export const clampDay = (day: DayKey, { minDate, maxDate }: DayLimits): DayKey => {
+  if (minDate && day < minDate) return minDate;
+  return maxDate && day > maxDate ? maxDate : day;
+};
+
 export const isInMonth = (day: DayKey, month: DayKey) => day.slice(0, 7) === month.slice(0, 7);
 
 /** Always six weeks from Monday, so that the calendar keeps its height from month to month. */

@@ -1,18 +1,16 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder } from 'react-native';
 import { hasNativeDriver } from '@/platform/animation';
-import { addMonths, type DayKey, isInMonth, monthOf } from './monthGrid';
+import { addMonths, type DayKey, type DayLimits, isInMonth, monthOf } from './monthGrid';
 
 const SWIPE_START = 10;
 const SWIPE_DISTANCE = 40;
 
-type Limits = { minDate?: DayKey; maxDate?: DayKey };
-
-const isReachable = (month: DayKey, { minDate, maxDate }: Limits) =>
+const isReachable = (month: DayKey, { minDate, maxDate }: DayLimits) =>
   (!minDate || month >= monthOf(minDate)) && (!maxDate || month <= monthOf(maxDate));
 
 /** The month shown: turned by arrows and swipes, and by `current` whenever that moves to another month. */
-export const useMonthPage = (current: DayKey, { minDate, maxDate }: Limits) => {
+export const useMonthPage = (current: DayKey, { minDate, maxDate }: DayLimits) => {
   const [month, setMonth] = useState(monthOf(current));
   const [followed, setFollowed] = useState(current);
   if (followed !== current) {

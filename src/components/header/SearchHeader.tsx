@@ -100,6 +100,8 @@ const styles = StyleSheet.create({
     minWidth: 0,
     alignSelf: 'stretch',
     padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     fontFamily: font.REGULAR,
     fontSize: font.xNormal,
     color: colors.white,

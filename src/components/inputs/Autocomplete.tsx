@@ -2,6 +2,7 @@ import { mdiClose } from '@mdi/js';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { spokenField } from '@/components/spokenField';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 
@@ -23,12 +24,7 @@ export type AutocompleteProps = {
  */
 export const Autocomplete = ({ value, placeholder, style, styleContainer, onFocus, onClean }: AutocompleteProps) => (
   <View style={[styles.row, styleContainer]}>
-    <Touchable
-      onPress={onFocus}
-      accessibilityLabel={placeholder}
-      accessibilityValue={{ text: value }}
-      style={styles.field}
-    >
+    <Touchable onPress={onFocus} accessibilityLabel={spokenField(placeholder, value)} style={styles.field}>
       <Text numberOfLines={1} style={[styles.text, style]}>
         {value || placeholder}
       </Text>

@@ -13,6 +13,7 @@ import {
 import { Touchable } from '@/components/buttons/Touchable';
 import { OkDialog } from '@/components/dialogs/OkDialog';
 import { Icon } from '@/components/icons/Icon';
+import { spokenField } from '@/components/spokenField';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import type { Choice } from './choice';
@@ -57,8 +58,7 @@ export const Picker = <Item extends Choice>({
       <Touchable
         disabled={disabled}
         hitSlop={{ top: 4, bottom: 4 }}
-        accessibilityLabel={placeholder}
-        accessibilityValue={{ text: shown }}
+        accessibilityLabel={spokenField(placeholder, shown)}
         onPress={() => {
           onShow?.();
           setOpen(true);

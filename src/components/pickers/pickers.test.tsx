@@ -10,7 +10,7 @@ import TrainingDurationsList from './TrainingDurationsList';
 import { languagesOf } from './trainerLanguages';
 
 const show = (element: ReactElement) => render(element, { wrapper: TestWindow }).rerender;
-const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, { name }));
+const press = (role: string, name: string | RegExp) => fireEvent.click(screen.getByRole(role, { name }));
 
 describe('a picker', () => {
   const items = [
@@ -22,7 +22,7 @@ describe('a picker', () => {
   it('chooses the first item when it is opened empty, and reports empty ids as no choice', () => {
     const onValueChange = jest.fn();
     show(<Picker items={items} placeholder="Reminder" onValueChange={onValueChange} />);
-    press('button', 'Reminder');
+    press('button', /^Reminder/);
     press('radio', 'One day');
     press('radio', 'Never');
     expect(onValueChange.mock.calls).toEqual([[items[0]], [items[2]], [null]]);
@@ -31,7 +31,7 @@ describe('a picker', () => {
   it('reports nothing when it is opened with a value', () => {
     const onValueChange = jest.fn();
     show(<Picker value={items[2]} items={items} placeholder="Reminder" onValueChange={onValueChange} />);
-    press('button', 'Reminder');
+    press('button', /^Reminder/);
     expect(screen.getByRole('radio', { name: 'One day' }).getAttribute('aria-checked')).toBe('true');
     press('button', 'OK');
     expect(onValueChange).not.toHaveBeenCalled();
@@ -64,7 +64,7 @@ describe('the choice of a horse', () => {
     expect(onHorseChange.mock.calls).toEqual([[undefined]]);
     redraw(picker({ error: 'Server error' }));
     press('button', 'Delete');
-    press('button', 'None');
+    press('button', /^None/);
     expect(onHorseChange).toHaveBeenCalledTimes(1);
   });
 });

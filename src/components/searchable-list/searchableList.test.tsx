@@ -1,7 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
 import { TestWindow } from '@/components/testWindow';
+import { startTestServer } from '@/core/api/testServer';
 import { attribution } from '@/platform/attribution';
+import { createStore } from '@/state/store';
 import { BaseSearchableListScreen } from './BaseSearchableListScreen';
+import HorseDisciplineSelect from './HorseDisciplineSelect';
 import { type ListEntry, queryOf, sectionsOf } from './listSections';
 import SearchScreen from './SearchScreen';
 import { findItems } from './searchItem';
@@ -105,5 +109,35 @@ describe('the screen with one long list', () => {
     fireEvent.click(screen.getByText('Sweden'));
     expect(action.mock.calls).toEqual([[sweden]]);
     expect(setFieldValue).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('the choice of a discipline', () => {
+  const PARAMETERS = 'GET /trainingDiary/horses/creation-parameters';
+  const open = () => {
+    const store = createStore();
+    const screenProps = { navigation: createNavigation(), route: { params: { onItemSelect: jest.fn() } } };
+    render(
+      <Provider store={store}>
+        <HorseDisciplineSelect {...screenProps} />
+      </Provider>,
+      { wrapper: TestWindow },
+    );
+  };
+
+  it('waits for the lists and leaves out the section of the most used without any', async () => {
+    startTestServer().answer(PARAMETERS, { breeds: [], colours: [], disciplines: entries(['Dressage', 'Driving']) });
+    open();
+    expect(await screen.findByText('Dressage')).not.toBeNull();
+    expect(screen.getAllByRole('heading').map(({ textContent }) => textContent)).toEqual([
+      'Choose discipline',
+      'Alphabetically sorted',
+    ]);
+  });
+
+  it('tells when the lists cannot be loaded', async () => {
+    startTestServer().answer(PARAMETERS, {}, 500);
+    open();
+    expect(await screen.findByText('Server error')).not.toBeNull();
   });
 });

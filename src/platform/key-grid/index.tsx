@@ -1,0 +1,10 @@
+import { View } from 'react-native';
+import type { KeyGridProps } from './contract';
+
+export type { KeyGridProps } from './contract';
+
+/** Cells between which the arrow keys move where there is a keyboard. */
+export const KeyGrid = ({ children }: KeyGridProps) => <View>{children}</View>;
+
+/** For each cell: the tab key stops at one of them only. */
+export const tabStop = (_isStop: boolean): { tabIndex?: 0 | -1 } => ({});
