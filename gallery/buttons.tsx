@@ -129,7 +129,7 @@ export const pieces = {
   ),
   roles: Roles,
   level: () => <RiderLevelSelect preselectedLevel="intermediate" onSelectedLevelChange={noop} />,
-  interests: () => <InterestsSelect interests={topics} preselectedInterests={[{ id: 2, name: '' }]} />,
+  interests: () => <InterestsSelect interests={topics} preselectedInterests={[{ id: 2 }]} />,
   choices: () => (
     <ChoiceList
       data={[

@@ -1,5 +1,4 @@
 import type { StackTable } from '@/navigator';
-import { notBuilt } from '@/navigator/routes/notBuilt';
 
 const options = { gestureEnabled: false };
 
@@ -8,8 +7,8 @@ export const onboardingRoutes: StackTable = {
   hasTabBar: false,
   routes: [
     { name: 'OnboardingQuestionary', load: () => import('./questionnaire/OnboardingQuestionary'), options },
-    { name: 'OnboardingFeaturesOfInterest', load: notBuilt, options },
-    { name: 'OnboardingRelatedFeatures', load: notBuilt, options },
+    { name: 'OnboardingFeaturesOfInterest', load: () => import('./interests/OnboardingFeaturesOfInterest'), options },
+    { name: 'OnboardingRelatedFeatures', load: () => import('./interests/OnboardingRelatedFeatures'), options },
     {
       name: 'HorseDisciplineSelect',
       load: () => import('@/components/searchable-list/HorseDisciplineSelect'),

@@ -8,13 +8,15 @@ const { colors, font } = theme;
 
 export type PickerItem<Id extends string | number = string | number> = { id: Id; name: string };
 
+type Selection<Item extends PickerItem> = readonly Pick<Item, 'id'>[];
+
 export type ChoiceListProps<Item extends PickerItem> = {
   data: readonly Item[];
   multiselect?: boolean;
-  /** Read only when the list is first shown. */
-  preselectedItems?: readonly Item[];
+  /** Read only when the list is first shown. What the list doesn't offer stays selected unseen. */
+  preselectedItems?: Selection<Item>;
   /** Told the preselection too, right after the list is shown. */
-  onSelectionChange?: (selection: readonly Item[]) => void;
+  onSelectionChange?: (selection: Selection<Item>) => void;
 };
 
 export const ChoiceList = <Item extends PickerItem>({
@@ -23,7 +25,7 @@ export const ChoiceList = <Item extends PickerItem>({
   preselectedItems = [],
   onSelectionChange,
 }: ChoiceListProps<Item>) => {
-  const [selection, setSelection] = useState(preselectedItems);
+  const [selection, setSelection] = useState<Selection<Item>>(preselectedItems);
   const report = useEffectEvent(() => onSelectionChange?.(selection));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new selection is reported, an equal one too
   useEffect(() => report(), [selection]);

@@ -1,15 +1,16 @@
 import { useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n';
-import { ChoiceList, type PickerItem } from './ChoiceList';
+import { ChoiceList } from './ChoiceList';
 import { questionLook } from './questionLook';
 
-type Interest = { id: string | number; displayName: string };
+type Interest = { id: number; displayName: string };
+type ChosenInterests = readonly Pick<Interest, 'id'>[];
 
 export type InterestsSelectProps = {
   interests: readonly Interest[];
-  preselectedInterests?: readonly PickerItem[];
-  onSelectedInterestsChange?: (selection: readonly PickerItem[]) => void;
+  preselectedInterests?: ChosenInterests;
+  onSelectedInterestsChange?: (selection: ChosenInterests) => void;
 };
 
 export const InterestsSelect = ({

@@ -5,4 +5,6 @@ export const TrainerCard: TextsLike<typeof English> = {
   TRAINING_45_MIN: 'Pass 45 min',
   MORE: 'till',
   NOT_AVAILABLE: 'Inte tillgänglig för nya elever',
+  LIKES: { one: '%{count} gillar', other: '%{count} gillar' },
+  FAVOURITE: 'Favorittränare',
 };

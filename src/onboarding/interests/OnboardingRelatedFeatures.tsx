@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormattedText } from '@/components/cards';
+import { space, text } from '@/components/design';
+import { t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
+import { NavigationShortcuts, type ScreenProps } from '@/navigator';
+import { OnboardingFooter, trackOnboardingEvent } from '../frame';
+import { FeatureItem, FeatureSubItem, ITEM_DISTANCE } from './FeatureItem';
+import { InterestPage } from './InterestPage';
+import {
+  type FeatureSection,
+  getFeaturesListForScreenType,
+  getRelatedFeaturesScreenType,
+  RelatedFeaturesScreenType,
+} from './relatedFeatures';
+
+const { colors, font } = theme;
+
+const leave = (event: string) => () => {
+  trackOnboardingEvent(event);
+  NavigationShortcuts.feed.home();
+};
+
+export default function OnboardingRelatedFeatures({ route }: ScreenProps<'OnboardingRelatedFeatures'>) {
+  const { interests, horseName } = route.params;
+  const type = getRelatedFeaturesScreenType(interests);
+  const [{ features }] = useState(() => getFeaturesListForScreenType(type));
+  return (
+    <InterestPage
+      title={t('TrainingDiary.ONBOARDING.RELATED_FEATURES.HEADER')}
+      onClose={leave('related_features_close')}
+      footer={
+        <OnboardingFooter currentIndex={8} style={styles.footer}>
+          <OnboardingFooter.Button text={t('General.FINISH')} onPress={leave('related_features_next')} />
+        </OnboardingFooter>
+      }
+    >
+      <View style={styles.card}>
+        <FormattedText accessibilityRole="header" style={styles.heading} strongStyle={styles.strong}>
+          {horseName && type !== RelatedFeaturesScreenType.NO_INTERESTS
+            ? t('TrainingDiary.ONBOARDING.RELATED_FEATURES.TITLE', { horseName })
+            : t('TrainingDiary.ONBOARDING.RELATED_FEATURES.NO_FEATURES_TITLE')}
+        </FormattedText>
+        {features.map((section) => (
+          <Section key={section.sectionName} {...section} />
+        ))}
+      </View>
+    </InterestPage>
+  );
+}
+
+const Section = ({ sectionIcon: Icon, sectionName, lines }: FeatureSection) => (
+  <View style={styles.section}>
+    <View style={styles.sectionTitle}>
+      <Icon style={styles.icon} />
+      <Text style={styles.sectionName}>{sectionName}</Text>
+    </View>
+    <View style={styles.lines}>
+      {lines.map(({ text: line, isSubItem, index }) => {
+        const Line = isSubItem ? FeatureSubItem : FeatureItem;
+        return <Line key={index} text={line} animationDelay={index * 200} />;
+      })}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    marginTop: space.xLarge,
+    marginHorizontal: space.large,
+    padding: 20,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+  },
+  heading: { ...text.subtitle, textAlign: 'center' },
+  strong: { color: colors.tovanikGreen },
+  footer: { minHeight: 0, paddingBottom: space.xLarge },
+  section: { marginTop: 20 },
+  sectionTitle: { flexDirection: 'row', gap: space.small },
+  // Whatever the distance among the lines, the first stays close to its title.
+  lines: { marginTop: space.medium - ITEM_DISTANCE },
+  icon: { flexShrink: 0, width: 20, height: 20, color: colors.tovanikGreen },
+  sectionName: {
+    flexShrink: 1,
+    fontFamily: font.BOLD,
+    fontSize: font.xNormal,
+    lineHeight: 21,
+    color: colors.tovanikGreen,
+  },
+});

@@ -1,0 +1,64 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { PromiseDialogProvider } from '@/components/dialogs';
+import { serve } from '@/core/api/testServer';
+import { ModalHost } from '@/platform/modal-host';
+import { SafeAreaProvider } from '@/platform/safe-area';
+import { createStore } from '@/state/store';
+import ChangeRiderInterests from './ChangeRiderInterests';
+
+type Navigation = ComponentProps<typeof ChangeRiderInterests>['navigation'];
+
+const catalogue = [
+  { id: 1, displayName: 'Dressage', showInRegistration: true },
+  { id: 2, displayName: 'Jumping', showInRegistration: true },
+  { id: 3, displayName: 'Staff only', showInRegistration: false },
+];
+
+const open = async (level: string | null, saveStatus = 200) => {
+  const asked = serve(({ path }) =>
+    path === '/interests' ? { body: catalogue } : { status: saveStatus, body: { level: 'advanced' } },
+  );
+  const store = createStore();
+  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'r', type: 'Rider', interests: [3, 1], level } });
+  const goBack = jest.fn();
+  const navigation: Partial<Navigation> = { goBack, isFocused: () => true };
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <ModalHost>
+          <PromiseDialogProvider>
+            <ChangeRiderInterests navigation={navigation as Navigation} />
+          </PromiseDialogProvider>
+        </ModalHost>
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  await screen.findByText('Jumping');
+  const save = () => fireEvent.click(screen.getByText('Save'));
+  const saved = () => asked.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+  return { goBack, save, saved };
+};
+
+it('asks for a level, then saves the ids of the interests, hidden ones included', async () => {
+  const { goBack, save, saved } = await open(null);
+  save();
+  expect(screen.getByRole('alert').textContent).toBe('Please choose your level');
+  fireEvent.click(screen.getByText('Advanced'));
+  expect(screen.queryByRole('alert')).toBeNull();
+  fireEvent.click(screen.getByText('Jumping'));
+  fireEvent.click(screen.getByText('Dressage'));
+  save();
+  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+  expect(saved()).toEqual([
+    { interests: [3, 2], level: 'advanced', onboarded: true, hasPassedOnboardingQuestionary: true },
+  ]);
+});
+
+it('stays and says so when saving has failed', async () => {
+  const { goBack, save } = await open('advanced', 500);
+  save();
+  await screen.findByText('An unexpected error occurred.');
+  expect(goBack).not.toHaveBeenCalled();
+});

@@ -1,0 +1,64 @@
+import { useLayoutEffect, useMemo, useState } from 'react';
+import type { RiderLevel } from '@/components/buttons';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getInterests, getInterestsLoading, getRiderInterests } from '@/state/interests';
+import { getRiderLevel, getUserInterests, updateUserData } from '@/state/profile';
+
+const TAG = 'ChangeRiderInterests';
+const logger = createLogger(TAG);
+
+type Chosen = readonly { id: number }[];
+
+/** The interests on offer beside the rider's own, and the saving of a new choice. */
+export const useRiderInterests = (close: () => void) => {
+  const dispatch = useAppDispatch();
+  const userInterests = useAppSelector(getUserInterests);
+  const [interests, setInterests] = useState<Chosen>([]);
+  const [level, setLevel] = useState<RiderLevel | null>(null);
+  const [isLevelMissing, setIsLevelMissing] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+
+  // Before the first drawing is seen: the choices would flash up and go.
+  useLayoutEffect(() => {
+    dispatch(getRiderInterests()).catch(logUnhandled(TAG));
+  }, [dispatch]);
+
+  const save = async (riderLevel: RiderLevel) => {
+    setIsSaving(true);
+    try {
+      await dispatch(
+        updateUserData({
+          interests: interests.map(({ id }) => id),
+          level: riderLevel,
+          onboarded: true,
+          hasPassedOnboardingQuestionary: true,
+        }),
+      );
+      close();
+    } catch (error) {
+      logger.error('Error during saving interests.', { message: errorMessage(error) });
+      setIsSaving(false);
+      await promiseDialog(ErrorDialog);
+    }
+  };
+
+  return {
+    catalogue: useAppSelector(getInterests),
+    isLoading: useAppSelector(getInterestsLoading),
+    riderInterests: useMemo(() => userInterests?.map((id) => ({ id })), [userInterests]),
+    riderLevel: useAppSelector(getRiderLevel),
+    isSaving,
+    isLevelMissing,
+    onInterestsChange: setInterests,
+    onLevelChange: (chosen: RiderLevel | null) => {
+      setLevel(chosen);
+      setIsLevelMissing(false);
+    },
+    onSave: () => {
+      if (level) save(level).catch(logUnhandled(TAG));
+      else setIsLevelMissing(true);
+    },
+  };
+};
