@@ -2,13 +2,15 @@ import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import type { UserProfile } from '@/core/api';
 import { serve } from '@/core/api/testServer';
-import { UserRole } from '@/core/settings';
+import { settings, UserRole } from '@/core/settings';
 import { TabBarVisibility } from '@/core/tabBarVisibility';
 import { analytics } from '@/platform/analytics';
+import { attribution } from '@/platform/attribution';
 import { SafeAreaProvider } from '@/platform/safe-area';
 import { pendingActivitiesLoaded } from '@/state/activities';
 import { loginCompleted, logout } from '@/state/session';
 import { createStore } from '@/state/store';
+import { HeaderCreateButtonPressedEmitter } from './headers/TrainingDiaryHomeHeader';
 import { DeepLinkService } from './links';
 import { NavigationService } from './NavigationService';
 import { Navigator } from './Navigator';
@@ -25,10 +27,10 @@ beforeEach(() => {
   serve(() => ({ body: {} }));
 });
 
-const start = async (type?: UserRole) => {
+const start = async (type?: UserRole, id = 'me') => {
   const store = createStore();
   const signIn = (role: UserRole) => {
-    const result: Pick<UserProfile, 'id' | 'type'> = { id: 'me', type: role };
+    const result: Pick<UserProfile, 'id' | 'type'> = { id, type: role };
     store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result });
     store.dispatch(loginCompleted());
   };
@@ -129,4 +131,50 @@ it("keeps the other role's screens out of reach", async () => {
   await start(UserRole.RIDER);
   await go('StripeInfo');
   expect(NavigationService.activeRouteName).toBe('FeedHome');
+});
+
+describe('the header of a screen', () => {
+  const titles = () => screen.queryAllByRole('heading').map(({ textContent }) => textContent);
+
+  it.each([
+    ['me', 'Search rider'],
+    [settings.insuranceTrainerId, 'Search customer'],
+  ])('names whom the trainer %s may invoice: %s', async (id, title) => {
+    await start(UserRole.TRAINER, id);
+    await go('RiderSearchList');
+    expect(titles()).toContain(title);
+  });
+
+  it('goes while the screen wants it gone', async () => {
+    await start(UserRole.TRAINER);
+    await go('AudioFeedback', { hideHeader: true });
+    expect(titles()).not.toContain('Your feedback');
+    await go('AudioFeedback', { hideHeader: false });
+    expect(titles()).toContain('Your feedback');
+  });
+
+  it('counts the press of its own back control only', async () => {
+    const counted = jest.spyOn(attribution, 'logEvent');
+    await start(UserRole.RIDER);
+    await go('Checklist');
+    await act(async () => screen.getByRole('button', { name: 'Cancel' }).click());
+    expect(NavigationService.activeRouteName).toBe('TrainingDiaryHome');
+    await go('Checklist');
+    await act(async () => NavigationService.back());
+    expect(counted.mock.calls).toEqual([['d_horse_checklist_cancel_click']]);
+  });
+
+  it('lets the diary home be asked for a new horse while it offers that', async () => {
+    const create = jest.fn();
+    const stop = HeaderCreateButtonPressedEmitter.addListener(create);
+    await start(UserRole.RIDER);
+    const press = () => act(async () => screen.getByLabelText('Add horse').click());
+    await go('TrainingDiaryHome');
+    await press();
+    expect(create).not.toHaveBeenCalled();
+    await go('TrainingDiaryHome', { showHeaderCreateButton: true });
+    await press();
+    expect(create).toHaveBeenCalledTimes(1);
+    stop();
+  });
 });
