@@ -1,7 +1,7 @@
 import { test as base, expect } from '@playwright/test';
 import { createServer } from '../server/createServer';
-
-type Received = { method: string; path: string; query: Record<string, string>; headers: Record<string, string>; body: unknown };
+import type { PlannedFailure } from '../server/testControls/failures';
+import type { ReceivedRequest } from '../server/testControls/requestLog';
 
 const startServer = async () => {
   const server = await createServer({
@@ -28,16 +28,20 @@ const startServer = async () => {
     address,
     /** A test control of `server/README.md`. */
     control,
-    received: (path: string, method = 'GET'): Promise<Received[]> =>
-      control('GET', `requests?path=${encodeURIComponent(path)}&method=${method}`),
+    /** The next answers of a path go wrong or come late. */
+    disturb: (failure: PlannedFailure) => control('POST', 'failures', failure),
+    /** What the app has asked since the start or since `forget`, oldest first. */
+    received: (path = '', method = ''): Promise<ReceivedRequest[]> =>
+      control('GET', `requests?${new URLSearchParams({ path, method })}`),
+    forget: () => control('DELETE', 'requests'),
     stop: () => server.close(),
   };
 };
 
-type Journey = { server: Awaited<ReturnType<typeof startServer>> };
+export type Server = Awaited<ReturnType<typeof startServer>>;
 
 /** Each journey has a server of its own, fresh from the seed, that also serves the built app. */
-export const test = base.extend<Journey>({
+export const test = base.extend<{ server: Server }>({
   // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the fixtures from this pattern.
   server: async ({}, use) => {
     const server = await startServer();

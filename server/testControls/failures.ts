@@ -21,13 +21,13 @@ export const Failure = Type.Object({
     ]),
   ),
 });
-type Failure = Static<typeof Failure>;
+export type PlannedFailure = Static<typeof Failure>;
 
 /** Calls that go wrong on purpose. */
 export class Failures {
-  private planned: { failure: Failure; left: number }[] = [];
+  private planned: { failure: PlannedFailure; left: number }[] = [];
 
-  plan(failure: Failure): void {
+  plan(failure: PlannedFailure): void {
     this.planned.push({ failure, left: failure.times ?? 1 });
   }
 
@@ -53,7 +53,7 @@ export class Failures {
   }
 }
 
-function matches({ path, method }: Failure, request: FastifyRequest): boolean {
+function matches({ path, method }: PlannedFailure, request: FastifyRequest): boolean {
   const called = request.url.split('?')[0] ?? '';
   const fits = path.endsWith('*') ? called.startsWith(path.slice(0, -1)) : called === path;
   return fits && (!method || method.toUpperCase() === request.method);

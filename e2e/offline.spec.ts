@@ -1,0 +1,57 @@
+import { expect, test } from './journey';
+import { alertsOf, anna, expectSignedOut, expectTabs, leaveApp, openApp, returnToApp, trySignIn } from './steps';
+
+test('without a connection everything is tried three times, then one alert asks for all', async ({
+  page,
+  context,
+  server,
+}) => {
+  await openApp(page);
+  await trySignIn(page, anna);
+  const allowNotifications = page.getByRole('button', { name: 'OK' });
+  await expect(allowNotifications).toBeVisible();
+  await leaveApp(page);
+
+  const tries: Record<string, number[]> = {
+    'PUT /users/me': [],
+    'GET /users/me': [],
+    'GET /trainingDiary/horses/my': [],
+  };
+  page.on('requestfailed', (request) => {
+    tries[`${request.method()} ${new URL(request.url()).pathname}`]?.push(Date.now());
+  });
+  await server.forget();
+  await context.setOffline(true);
+  await returnToApp(page);
+  await allowNotifications.click();
+  await page.evaluate(() => window.tovanikDriver?.deliverPush({ title: 'New horse in your diary', body: '' }));
+
+  const alert = page.getByRole('alertdialog', { name: 'Connection error' });
+  await expect(alert).toContainText('There is an error with your connection');
+  await expect.poll(() => Object.values(tries).map(({ length }) => length)).toEqual([3, 3, 3]);
+  for (const [first = 0, second = 0, third = 0] of Object.values(tries)) {
+    expect(Math.min(second - first, third - second)).toBeGreaterThan(900);
+  }
+
+  await context.setOffline(false);
+  await alert.getByRole('button', { name: 'Try again' }).click();
+  for (const call of Object.keys(tries)) {
+    const [method, path] = call.split(' ');
+    await expect.poll(async () => (await server.received(path, method)).map(({ status }) => status)).toEqual([200]);
+  }
+  await expectTabs(page);
+  expect(await alertsOf(page)).toHaveLength(1);
+});
+
+for (const [fault, failure, tries] of [
+  ['a connection that fails twice', { times: 2, outcome: 'drop' }, 3],
+  ['a refusal of the server', { outcome: { status: 500 } }, 1],
+] as const) {
+  test(`${fault} raises no alert`, async ({ page, server }) => {
+    await server.disturb({ path: '/competences', ...failure });
+    await openApp(page);
+    await expectSignedOut(page);
+    expect(await server.received('/competences')).toHaveLength(tries);
+    expect(await alertsOf(page)).toEqual([]);
+  });
+}

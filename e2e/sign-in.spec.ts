@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { anna, erik, expectSignedOut, expectTabs, openApp, restartApp, signIn, trySignIn } from './steps';
+
+const grantsOf = (page: Page) => {
+  const grants: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/token')) grants.push(request.postData() ?? '');
+  });
+  return grants;
+};
+
+test('Anna signs in with her password and finds herself signed in after a restart', async ({ page, server }) => {
+  const grants = grantsOf(page);
+  const answer = page.waitForResponse('**/token');
+  await signIn(page, anna);
+  expect(grants).toEqual([
+    'grant_type=password&client_id=ipl.xpclwd&username=Rider_anna%40example.com&password=a%26b%3Dc',
+  ]);
+  const asked = (await server.received()).map(({ path }) => path);
+  const [, profile, first, second] = asked.slice(asked.indexOf('/token'));
+  expect(profile).toBe('/users/me');
+  expect([first, second].sort()).toEqual(['/training-sessions/archive/all', '/users/firebase/tokens']);
+  await expect.poll(() => server.received('/chat')).toHaveLength(1);
+
+  const tokens = await (await answer).json();
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  for (const secret of [tokens.access_token, tokens.refresh_token, anna.password]) expect(stored).not.toContain(secret);
+
+  await server.disturb({ path: '/token', delayMs: 300 });
+  await restartApp(page);
+  await expect(page.getByRole('link', { name: 'Log in here' })).toBeHidden();
+  await expectTabs(page);
+  expect(grants.slice(1)).toEqual([
+    `grant_type=refresh_token&client_id=ipl.xpclwd&refresh_token=${encodeURIComponent(tokens.refresh_token)}`,
+  ]);
+});
+
+test("a trainer's credentials don't open the app for a rider", async ({ page }) => {
+  const grants = grantsOf(page);
+  await openApp(page);
+  await trySignIn(page, { ...erik, role: 'Rider' });
+  await expect(page.getByRole('alert').getByText('User with this role and email is not found')).toBeVisible();
+  expect(grants.map((grant) => new URLSearchParams(grant).get('username'))).toEqual([
+    'Rider_erik@example.com',
+    'Trainer_erik@example.com',
+  ]);
+
+  await restartApp(page);
+  await expectSignedOut(page);
+  expect(grants).toHaveLength(2);
+});
+
+test('a wrong password is refused for both roles', async ({ page }) => {
+  const grants = grantsOf(page);
+  await openApp(page);
+  await trySignIn(page, { ...anna, password: 'forgotten' });
+  await expect(page.getByRole('alert').getByText('Wrong email or password')).toBeVisible();
+  expect(grants).toHaveLength(2);
+});
+
+test('a server under repair says so itself', async ({ page, server }) => {
+  await server.disturb({ path: '/token', outcome: { status: 500, body: { error_description: 'Down for repair' } } });
+  await openApp(page);
+  await trySignIn(page, anna);
+  await expect(page.getByText('Down for repair', { exact: true })).toBeVisible();
+});
+
+test('Greta, unknown so far, is asked for once and registers with what Apple tells of her', async ({ page }) => {
+  const grants = grantsOf(page);
+  await openApp(page);
+  await page.getByRole('button', { name: 'Continue with Apple' }).click();
+  await page.getByRole('button', { name: "I'M A RIDER" }).click();
+  await page.getByRole('dialog', { name: 'Apple' }).getByRole('button', { name: 'Greta' }).click();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('greta@example.org');
+  expect(grants).toHaveLength(1);
+});

@@ -1,0 +1,56 @@
+import { expect, type Server, test } from './journey';
+import { anna, expectSignedOut, expectTabs, leaveApp, restartApp, returnToApp, signIn } from './steps';
+
+const statusesOf = async (server: Server, path: string) => (await server.received(path)).map(({ status }) => status);
+
+test('what is refused after the token has run out is sent once more, after one renewal', async ({ page, server }) => {
+  await signIn(page, anna);
+  await leaveApp(page);
+  await server.control('POST', 'expire-access-tokens');
+  await server.forget();
+  await returnToApp(page);
+
+  const paths = ['/users/start', '/users/me', '/users/me/pending-activities-v2'];
+  for (const path of paths) await expect.poll(() => statusesOf(server, path)).toEqual([401, 200]);
+  expect(await statusesOf(server, '/token')).toEqual([200]);
+  const bearers = await Promise.all(
+    paths.map(async (path) => (await server.received(path)).map(({ headers }) => headers.authorization)),
+  );
+  const [[old, renewed] = []] = bearers;
+  expect(renewed).not.toBe(old);
+  expect(bearers).toEqual(paths.map(() => [old, renewed]));
+});
+
+test('what is refused again with the new token fails, without a further renewal', async ({ page, server }) => {
+  await signIn(page, anna);
+  await leaveApp(page);
+  await server.forget();
+  await server.disturb({ path: '/users/me', times: 2, outcome: { status: 401 } });
+  await returnToApp(page);
+  await expect.poll(() => statusesOf(server, '/users/me')).toEqual([401, 401]);
+  await leaveApp(page);
+  await returnToApp(page);
+  await expect.poll(() => statusesOf(server, '/users/me')).toEqual([401, 401, 200]);
+  expect(await statusesOf(server, '/token')).toEqual([200]);
+  await expectTabs(page);
+});
+
+test('a renewal that is answered after the sign-out brings nobody back', async ({ page, server }) => {
+  await signIn(page, anna);
+  await server.forget();
+  // A start that can't load the profile ends signed out; until then the app is in use.
+  await server.disturb({ path: '/users/me', times: 2, delayMs: 1500, outcome: { status: 500 } });
+  await restartApp(page);
+  await expect.poll(() => statusesOf(server, '/users/me')).toEqual([null]);
+  await server.control('POST', 'expire-access-tokens');
+  await server.disturb({ path: '/token', delayMs: 3000 });
+  await returnToApp(page);
+
+  await expectSignedOut(page);
+  expect(await statusesOf(server, '/token')).toEqual([200, null]);
+  await expect.poll(() => statusesOf(server, '/token')).toEqual([200, 200]);
+  await expectSignedOut(page);
+  await restartApp(page);
+  await expectSignedOut(page);
+  expect(await statusesOf(server, '/token')).toEqual([200, 200]);
+});
