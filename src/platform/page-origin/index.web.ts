@@ -1,1 +1,2 @@
-export const pageOrigin: string | null = window.location.origin;
+/** The server that the page came from; none in a test without a page. */
+export const pageOrigin: string | null = globalThis.location?.origin ?? null;
