@@ -1,9 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import type { TrainerRecord } from '@/core/api';
 import { serve } from '@/core/api/testServer';
 import type { UserRole } from '@/core/settings';
+import { attribution } from '@/platform/attribution';
 import { createStore } from '@/state/store';
 import { LikeCounter, TrainerCard } from '.';
 
@@ -17,19 +19,29 @@ const trainer: TrainerRecord = {
   competences: ['Dressage', 'Jumping', 'Driving'].map((name, id) => ({ id, name })),
 };
 
+const Stack = createNativeStackNavigator();
+const navigationRef = createNavigationContainerRef();
+
 const show = (changes: Partial<TrainerRecord> = {}, userType: UserRole = 'Rider') => {
   const store = createStore();
   store.dispatch({ type: 'ALL_TRAINERS_SUCCESS', result: [trainer] });
+  const card = (
+    <TrainerCard
+      trainer={{ ...trainer, ...changes }}
+      userType={userType}
+      location="Sweden"
+      screen="Trainer"
+      isFavouriteTrainer={false}
+      onFavouritePress={() => undefined}
+    />
+  );
   return render(
     <Provider store={store}>
-      <NavigationContainer>
-        <TrainerCard
-          trainer={{ ...trainer, ...changes }}
-          userType={userType}
-          location="Sweden"
-          isFavouriteTrainer={false}
-          onFavouritePress={() => undefined}
-        />
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="TrainersHome">{() => card}</Stack.Screen>
+          <Stack.Screen name="ViewTrainer">{() => null}</Stack.Screen>
+        </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   ).container.textContent;
@@ -46,6 +58,20 @@ describe('the card', () => {
     expect(screen.queryByRole('checkbox', { name: 'Favourite trainer' })).toBeNull();
     show();
     screen.getByRole('checkbox', { name: 'Favourite trainer' });
+  });
+
+  it('opens the profile, but not for taps on the heart and the star', () => {
+    const logEvent = jest.spyOn(attribution, 'logEvent').mockReturnValue();
+    serve(() => ({}));
+    show();
+    for (const name of ['12 likes', 'Favourite trainer']) fireEvent.click(screen.getByRole('checkbox', { name }));
+    expect(logEvent).not.toHaveBeenCalled();
+    fireEvent.click(screen.getByRole('button', { name: 'Maja Andersson' }));
+    expect(logEvent.mock.calls).toEqual([['feed_trainers_and_experts_view', { trainerId: 't1' }]]);
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'ViewTrainer',
+      params: { profile: trainer, context: 'Search' },
+    });
   });
 });
 
