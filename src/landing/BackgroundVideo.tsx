@@ -8,22 +8,30 @@ import { Video } from '@/platform/video';
 /** `isDimmed`: there is more to read than a few words. */
 export const BackgroundVideo = memo(({ isDimmed }: { isDimmed: boolean }) => {
   const [isPaused, setPaused] = useState(false);
+  const [hasStill, setHasStill] = useState(false);
   useFocusBlur(
     () => setPaused(false),
     () => setPaused(true),
   );
   return (
     <View style={styles.ground} aria-hidden>
-      {/* The clip's first picture, until the clip itself is there. */}
-      <Image source={require('./assets/landing.jpg')} resizeMode="cover" style={styles.fill} />
-      <Video
-        source={require('./assets/landing.mp4')}
-        muted
-        repeat
-        paused={isPaused}
+      {/* The clip's first picture. It is small, and what is fetched later doesn't hold it up. */}
+      <Image
+        source={require('./assets/landing.jpg')}
         resizeMode="cover"
+        onLoadEnd={() => setHasStill(true)}
         style={styles.fill}
       />
+      {hasStill && (
+        <Video
+          source={require('./assets/landing.mp4')}
+          muted
+          repeat
+          paused={isPaused}
+          resizeMode="cover"
+          style={styles.fill}
+        />
+      )}
       <Animated.View style={[styles.fill, styles.shade, { opacity: useFade(isDimmed ? 0.82 : 0.12) }]} />
     </View>
   );

@@ -17,6 +17,15 @@ const logger = createLogger(TAG);
 
 const INVITATION_LINK = /^tovanik:\/\/register\?token=(\S+)$/;
 
+let isLaunchLinkRead = false;
+
+/** Of the link that started the app. It isn't followed again after a sign-out. */
+const takeInvitation = async () => {
+  if (isLaunchLinkRead) return undefined;
+  isLaunchLinkRead = true;
+  return INVITATION_LINK.exec((await links.initialUrl()) ?? '')?.[1];
+};
+
 const isUnknownAccount = (error: unknown) =>
   failureStatus(error) === 400 &&
   failureText(error, 'error_description')?.toLowerCase().includes('user does not exist') === true;
@@ -79,7 +88,7 @@ export const useSignInRoads = ({ openForm, openRolePickerAsync }: Panels) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the link that started the app counts once
   useEffect(() => {
     const followInvitation = async () => {
-      const [, token] = INVITATION_LINK.exec((await links.initialUrl()) ?? '') ?? [];
+      const token = await takeInvitation();
       if (!token) return;
       invitationToken.current = token;
       openRegister();

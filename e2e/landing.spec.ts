@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { anna, expectSignedOut, expectTabs, fillIn, openApp, restartApp, signIn, trySignIn } from './steps';
+
+const openPasswordPanel = (page: Page) => page.getByRole('link', { name: 'Log in here' }).click();
+const submit = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
+const goBack = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
+const chooseRider = (page: Page) => page.getByRole('button', { name: "I'M A RIDER" }).click();
+
+test('Anna finds her password filled in when her session has ended', async ({ page, server }) => {
+  await signIn(page, anna);
+  await server.control('POST', 'revoke-refresh-tokens', { role: anna.role, email: anna.email });
+  await restartApp(page);
+  await openPasswordPanel(page);
+  await expect(page.getByRole('textbox', { name: 'email' })).toHaveValue(anna.email);
+  await submit(page);
+  await expectTabs(page);
+});
+
+test.describe('in Swedish', () => {
+  test.use({ locale: 'sv-SE' });
+
+  test('the wrong role is told from the wrong password, and nothing is remembered', async ({ page }) => {
+    const email = page.getByRole('textbox', { name: 'e-postadress' });
+    const password = page.getByRole('textbox', { name: 'lösenord' });
+    const logIn = page.getByRole('button', { name: 'Logga in', exact: true });
+    await openApp(page);
+    await page.getByRole('link', { name: 'Logga in här' }).click();
+    await logIn.click();
+    await expect(page.getByText('e-postadress obligatoriskt')).toBeVisible();
+
+    await page.getByRole('tab', { name: 'Tränare/expert' }).click();
+    await email.fill(anna.email);
+    await password.fill(anna.password);
+    await logIn.click();
+    await expect(page.getByText('Användare med denna roll och e-postadress hittades inte')).toBeVisible();
+    await password.fill('fel');
+    await logIn.click();
+    await expect(page.getByText('Fel e-postadress eller lösenord')).toBeVisible();
+
+    await restartApp(page);
+    await page.getByRole('link', { name: 'Logga in här' }).click();
+    await expect(email).toBeFocused();
+    await expect(email).toHaveValue('');
+  });
+});
+
+test('the form comes back when the data does not load after an accepted password', async ({ page, server }) => {
+  await server.disturb({ path: '/users/me', outcome: { status: 500, body: {} } });
+  await openApp(page);
+  await trySignIn(page, anna);
+  await expect(page.getByText('An unexpected error occurred.')).toBeVisible();
+  await submit(page);
+  await expectTabs(page);
+});
+
+test('a forgotten password is replaced by mail', async ({ page, server }) => {
+  await openApp(page);
+  await openPasswordPanel(page);
+  await page.getByRole('link', { name: 'Forgot password?' }).click();
+  const send = page.getByRole('button', { name: 'Send' });
+  const notFound = page.getByText('User with this role and email is not found');
+  await send.click();
+  await expect(page.getByText('Email is required')).toBeVisible();
+
+  await fillIn(page, { Email: ` ${anna.email} ` });
+  await page.getByRole('switch').click();
+  await send.click();
+  await expect(notFound).toBeVisible();
+  await page.getByRole('switch').click();
+  await send.click();
+  await expect(page.getByText('Please check your mailbox for a new password')).toBeVisible();
+  await expect(notFound).toBeHidden();
+  await expect(send).toBeDisabled();
+
+  const [mail] = await server.control('GET', 'mails');
+  await goBack(page);
+  await fillIn(page, { email: anna.email, password: mail.text.split(' ').at(-1) });
+  await submit(page);
+  await expectTabs(page);
+});
+
+for (const [os, tokenField] of [
+  ['ios', 'id_token'],
+  ['android', 'access_token'],
+] as const) {
+  test(`Facebook signs Anna in with an ${tokenField} on ${os}`, async ({ page, server }) => {
+    await page.goto(`/?os=${os}`);
+    await page.getByRole('button', { name: 'Continue with Facebook' }).click();
+    await chooseRider(page);
+    await page.getByRole('dialog', { name: 'Facebook' }).getByRole('button', { name: 'Anna' }).click();
+    await expectTabs(page);
+    const [grant] = await server.received('/token', 'POST');
+    expect(Object.keys(Object(grant?.body))).toEqual(['grant_type', 'client_id', 'user_id', tokenField, 'role']);
+  });
+}
+
+test('the question for the role leads back to where it came from', async ({ page, server }) => {
+  await openApp(page);
+  await openPasswordPanel(page);
+  const google = page.getByRole('button', { name: 'Sign in, Google' });
+  await google.click();
+  await goBack(page);
+  await google.click();
+  await expect(page.getByRole('button', { name: "I'M A RIDER" })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expectSignedOut(page);
+
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await chooseRider(page);
+  await page.getByRole('dialog', { name: 'Google' }).getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Cancelled')).toBeVisible();
+  await expectSignedOut(page);
+  expect(await server.received('/token')).toEqual([]);
+});
+
+test('Greta registers through Google once, and is known from then on', async ({ page, server }) => {
+  const continueWithGoogle = async () => {
+    await page.getByRole('button', { name: 'Continue with Google' }).click();
+    await chooseRider(page);
+    await page.getByRole('dialog', { name: 'Google' }).getByRole('button', { name: 'Greta' }).click();
+  };
+  await openApp(page);
+  await continueWithGoogle();
+  await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Greta Lind');
+  await expect(page.getByRole('textbox', { name: 'Email' })).not.toBeEditable();
+  await expect(page.getByRole('textbox', { name: 'Password' })).toBeHidden();
+  await page.getByRole('checkbox').first().click();
+  await page.getByRole('button', { name: 'Sign Up' }).click();
+  await expect.poll(() => server.received('/users', 'POST')).toHaveLength(1);
+  const [registration] = await server.received('/users', 'POST');
+  const { password, signInMethod } = Object(registration?.body);
+  expect(signInMethod).toBe('Google');
+  expect(password).toMatch(/^[\da-f-]{36}$/);
+  await expect.poll(async () => Object((await server.received('/token')).at(-1)?.body).password).toBe(password);
+  await expect(page.getByText('Hi Greta,')).toBeVisible();
+
+  await server.control('POST', 'revoke-refresh-tokens', { role: 'Rider', email: 'greta@example.org' });
+  await restartApp(page);
+  await continueWithGoogle();
+  await expect(page.getByText('Hi Greta,')).toBeVisible();
+  expect(await server.received('/users', 'POST')).toHaveLength(1);
+});
+
+test('an invitation asks for the role at once and goes along to the registration', async ({ page, server }) => {
+  await page.goto('/?link=tovanik://register?token=invitation-of-erik');
+  await page.getByRole('button', { name: "I'M A TRAINER/EXPERT" }).click();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('moa@example.com');
+  const [prefill] = await server.received('/users/invitation-prefill');
+  expect(prefill?.query).toBe('token=invitation-of-erik');
+});
