@@ -1,11 +1,13 @@
 module.exports = (api) => {
   const isTest = api.env('test');
+  const isForUse = api.caller((caller) => !caller?.isDev) && !isTest;
   const isForPhone = api.caller((caller) => ['ios', 'android'].includes(caller?.platform));
   return {
     presets: ['babel-preset-expo'],
     // Jest has no module loader of its own for `import()`.
     plugins: [
       './scripts/inlineIconPaths',
+      ...(isForUse ? ['./scripts/directKitImports'] : []),
       ...(isForPhone ? ['./scripts/phoneDefaults'] : []),
       ...(isTest ? ['dynamic-import-node'] : []),
     ],

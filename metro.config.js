@@ -1,3 +1,4 @@
+const { readdirSync, readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -13,7 +14,13 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest({ ...context, sourceExts: [...ownExtensions, ...context.sourceExts] }, name, platform);
 };
 
-// These values are written into the code, which the cache keeps.
-config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+const kit = `${__dirname}/src/components/`;
+const kitIndexes = readdirSync(kit, { recursive: true }).filter((file) => file.endsWith('index.ts'));
+
+// These values and places are written into the code, which the cache keeps.
+config.cacheVersion = JSON.stringify([
+  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+  kitIndexes.map((file) => readFileSync(kit + file, 'utf8')),
+]);
 
 module.exports = config;

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { Btn } from '@/components/buttons';
+import { type HighlightProps, OnboardPopup, withOnboardingHighlighting } from '@/components/coach-marks';
 import { promiseDialog } from '@/components/dialogs';
 import { t } from '@/core/i18n';
 import { AppHeader } from '@/navigator/banner';
-import { type HighlightProps, OnboardPopup, withOnboardingHighlighting } from '@/navigator/coach-marks';
 import { NotificationRationaleModal } from '@/navigator/push';
 import { store } from '@/state/store';
 

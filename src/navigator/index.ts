@@ -1,5 +1,4 @@
 export { AppHeader } from './banner';
-export { OnboardPopup, withOnboardingHighlighting } from './coach-marks';
 export {
   activityInvoiceNavigationOptions,
   calendarNavigationOptions,

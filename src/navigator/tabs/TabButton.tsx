@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
+import { type HighlightProps, withOnboardingHighlighting } from '@/components/coach-marks';
 import type { DrawingProps } from '@/components/icons';
+import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
-import { type HighlightProps, withOnboardingHighlighting } from '../coach-marks';
 
 const { colors, font } = theme;
 
@@ -40,7 +41,7 @@ const PlainTabButton = ({
         >
           <View style={styles.icon}>
             <Drawing width={ICON_SIZE} height={ICON_SIZE} style={{ color }} />
-            {isPending && <View style={styles.dot} />}
+            {isPending && <View role="img" aria-label={t('General.WAITING_FOR_YOU')} style={styles.dot} />}
           </View>
           <Text numberOfLines={1} style={[styles.text, { color }]}>
             {text}

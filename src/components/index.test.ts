@@ -1,0 +1,29 @@
+import * as kit from '.';
+
+const offered = `
+  CancelDialog Dialog OkCancelDialog OkCancelMessageDialog OkDialog TextCancelDialog
+  ActionDialog DeleteDialog Notify NotifyWithCancel PopupMessage
+  ErrorScreen ListPlaceholder LoadBanner LoadingScreen Screen TovanikActivityIndicator UploadingProgressIndicator
+  DisabledTooltip ToastView Tooltip TrainerAddedPopup UpdateAppPopup
+  FocusAwareStatusBar Header SearchHeader StatusBarReservedArea WhiteHeader
+  ActionSheetLikeScrollView Card Column DragContainer Row ScreenContainer SyncSafeAreaView
+  BankItem CardComponent ChatIcon FormattedText Note ReadMore
+  BackButton Btn BtnSecondary Checkbox ChoiceList ContextMenu DisabledButton InterestsCarousel InterestsSelect
+  RadioButton RegisterFooter RiderLevelSelect RolePicker SegmentTabs SvgIconCheckBox
+  Autocomplete AutoExpandingTextInput Competences EmailExist FastField Input ValidationError
+  NavigationEvents UseScrollToTop
+  DateCalendarPicker DatePicker TimePicker
+  CurrencyPicker HorsePicker LanguagesCard LanguagesSelect Picker ProfileLanguages StripeCountrySelector
+  TrainingDurationsSelect
+  Avatar FullScreenImage HorseAvatarName WebImage
+  HorsePhotoPicker PhotoPicker
+  TrainerCard
+  OnboardPopup
+`;
+
+it('offers every part that screens take from the kit', () => {
+  const missing = offered
+    .split(/\s+/)
+    .filter((name) => name && !Object.entries(kit).some(([key, part]) => key === name && part));
+  expect(missing).toEqual([]);
+});
