@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hasNativeDriver } from '@/platform/animation';
+import { ClipArea } from '@/platform/clip-area';
 
 type Props = {
   /** One name for each slide; a slide keeps its state as long as its name stays in the list. */
@@ -18,7 +19,7 @@ export const SlideCarousel = ({ slides, currentIndex, targetIndex, onSettled, re
   const position = useGlide(targetIndex, onSettled);
   const isMoving = currentIndex !== targetIndex;
   return (
-    <View style={styles.window}>
+    <ClipArea style={styles.window}>
       <Animated.View style={[styles.slides, { transform: [{ translateX: Animated.multiply(position, -width) }] }]}>
         {slides.map((name, index) => (
           <View key={name} style={{ width }}>
@@ -29,7 +30,7 @@ export const SlideCarousel = ({ slides, currentIndex, targetIndex, onSettled, re
           </View>
         ))}
       </Animated.View>
-    </View>
+    </ClipArea>
   );
 };
 
@@ -52,7 +53,7 @@ const useGlide = (targetIndex: number, onSettled: () => void) => {
 };
 
 const styles = StyleSheet.create({
-  window: { flexGrow: 1, overflow: 'hidden' },
+  window: { flexGrow: 1 },
   slides: { flexGrow: 1, flexDirection: 'row' },
   slide: { flexGrow: 1, paddingHorizontal: 16 },
   ready: { display: 'none' },

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { ColorfulSvg } from '@/components/icons';
 import { ValidationError } from '@/components/inputs';
+import { spokenField } from '@/components/spokenField';
 import { type TextKey, t } from '@/core/i18n';
 import { NavigationService } from '@/navigator';
 import { useAppSelector } from '@/state/hooks';
@@ -40,12 +41,7 @@ export const HorseDisciplineSlide = memo(function HorseDisciplineSlide({
         {t('TrainingDiary.ONBOARDING.HORSE_DISCIPLINE_QUESTION', { horseName })}
       </BaseQuestionSlide.QuestionText>
       <View style={slideLook.answer}>
-        <Touchable
-          accessibilityLabel={label}
-          accessibilityValue={{ text: chosen?.name }}
-          onPress={choose}
-          style={slideLook.field}
-        >
+        <Touchable accessibilityLabel={spokenField(label, chosen?.name)} onPress={choose} style={slideLook.field}>
           <Text style={[slideLook.value, !chosen && slideLook.placeholder]}>{chosen?.name ?? label}</Text>
         </Touchable>
         {error && <ValidationError text={t(error)} style={slideLook.error} />}

@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import { expect, type Server, test } from './journey';
+import { expectTabs, openApp, restartApp, trySignIn } from './steps';
+
+const maja = { role: 'Rider', email: 'maja@example.com', password: 'hoofbeats' } as const;
+
+const register = async ({ address }: Server) => {
+  const body = JSON.stringify({ type: maja.role, name: 'Maja Lind', ...maja, country: 'Sweden', newsLetter: false });
+  const answer = await fetch(`${address}/users`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body,
+  });
+  expect(answer.ok).toBe(true);
+};
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** The dots follow when the slides have come to rest. */
+const expectSlide = (page: Page, place: number) =>
+  expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', `${place}`);
+
+const chooseDiscipline = async (page: Page, name: string) => {
+  await expectSlide(page, 4);
+  await page.getByRole('button', { name: /^Discipline/ }).click();
+  await page.getByRole('radio', { name, exact: true }).first().click();
+  await expect(page.getByText('What discipline suits you and Bella')).toBeVisible();
+  await button(page, 'Next').click();
+};
+
+const bodiesOf = async (server: Server, path: string, method: string) =>
+  (await server.received(path, method)).map(({ body }) => body);
+
+test('a new rider names a horse, logs the last training and is not asked again', async ({ page, server }) => {
+  await page.clock.setSystemTime(new Date('2026-03-20T12:00:00Z'));
+  await register(server);
+  await openApp(page);
+  await trySignIn(page, maja);
+  await button(page, 'Not now').click();
+
+  await expect(page.getByText('Hi Maja,')).toBeVisible();
+  await button(page, "Let's start!").click();
+  await expectSlide(page, 2);
+  await button(page, 'Next').click();
+  await expect(page.getByText('Please fill in your answer to continue')).toBeVisible();
+  await page.getByRole('radio', { name: 'your own horse' }).click();
+  await button(page, 'Next').click();
+  await expectSlide(page, 3);
+  await page.getByPlaceholder('Name').fill('Bella');
+  await page.keyboard.press('Enter');
+
+  await chooseDiscipline(page, 'Icelandic horse riding');
+  await expect(page.getByText('When was the last time you went training?')).toBeVisible();
+  await expectSlide(page, 5);
+  await button(page, 'Back').click();
+  await chooseDiscipline(page, 'Hacking');
+  await expect(page.getByText('When was the last time you went hacking?')).toBeVisible();
+
+  await button(page, 'Date').click();
+  await page.getByRole('radio', { name: 'Monday 9 March 2026' }).click();
+  await button(page, 'OK').click();
+  await button(page, 'Next').click();
+  await expectSlide(page, 6);
+  await page.getByRole('radio', { name: 'Good' }).click();
+  await button(page, 'Next').dblclick();
+  await expect(page.getByText('you’ve unlocked a world of features')).toBeVisible();
+
+  expect(await bodiesOf(server, '/trainingDiary/horses', 'POST')).toEqual([{ name: 'Bella', disciplineId: 5 }]);
+  expect(await bodiesOf(server, '/trainingDiary/horses', 'PUT')).toEqual([{ name: 'Bella', disciplineId: 4 }]);
+  const logged = '/trainingDiary/event/logged';
+  await expect
+    .poll(() => bodiesOf(server, logged, 'POST'))
+    .toEqual([
+      {
+        horseId: expect.any(String),
+        start: '2026-03-09T00:00:00.000Z',
+        duration: 60,
+        trainingType: 4,
+        completedQuestionnaire: { withOverallRatingAnswer: [{ questionId: 1000, answeredValue: 3 }] },
+      },
+    ]);
+
+  await expectSlide(page, 7);
+  await button(page, 'Next').click();
+  await page.getByText('Track your rides with GPS').click();
+  await page.getByText('Watch webinars and videos').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('You & Bella')).toBeVisible();
+  expect(await bodiesOf(server, '/onboarding/features-of-interest', 'POST')).toEqual([
+    {
+      logPlanActivities: false,
+      gpsTracking: true,
+      korvaneAnalytics: false,
+      digitalTraining: false,
+      gatherKnowledge: true,
+      moreHorseInfo: false,
+    },
+  ]);
+  await button(page, 'Finish').click();
+  await expectTabs(page);
+
+  await server.forget();
+  await restartApp(page);
+  await expectTabs(page);
+  await expect.poll(() => server.received('/onboarding/rider-onboarding-info')).toHaveLength(1);
+  await expect(page.getByText('Hi Maja,')).toBeHidden();
+});
+
+test('closing the questionnaire asks first, and keeps what was entered when the rider stays', async ({
+  page,
+  server,
+}) => {
+  await register(server);
+  await openApp(page);
+  await trySignIn(page, maja);
+  await button(page, 'Not now').click();
+  await button(page, "Let's start!").click();
+  await expectSlide(page, 2);
+  await page.getByRole('radio', { name: 'other' }).click();
+  await page.keyboard.type('ponies');
+  await button(page, 'Close').click();
+  await expect(page.getByText('Quit onboarding')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'other' })).toHaveValue('ponies');
+  await button(page, 'Close').click();
+  await button(page, 'OK').click();
+  await expectTabs(page);
+});
