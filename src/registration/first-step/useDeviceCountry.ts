@@ -30,10 +30,11 @@ const findDeviceCountry = async (countries: readonly Country[]) => {
   return country;
 };
 
-/** Looks once, when the screen is shown. */
+/** Looks when the screen is shown, or as soon as there are countries to look among. */
 export const useDeviceCountry = (countries: readonly Country[], onFound: (country: Country) => void) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the phone's country doesn't change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it looks once
   useEffect(() => {
+    if (countries.length === 0) return undefined;
     let isShown = true;
     const look = async () => {
       const country = await findDeviceCountry(countries);
@@ -43,5 +44,5 @@ export const useDeviceCountry = (countries: readonly Country[], onFound: (countr
     return () => {
       isShown = false;
     };
-  }, []);
+  }, [countries]);
 };

@@ -2,13 +2,13 @@ import { type ComponentType, useEffect } from 'react';
 import { getRegistrationPrefillFromInvitationToken } from '@/core/api';
 import { createLogger } from '@/core/log';
 import type { RegistrationParams } from '../registrationParams';
-import type { FirstStepValues } from './firstStepForm';
+import type { FieldSetters } from '../steps/formFields';
 
 const logger = createLogger('withInvitationToken');
 
 type FormScreenProps = {
   params?: RegistrationParams;
-  form: { setValues: (change: (values: FirstStepValues) => FirstStepValues) => unknown };
+  form: Pick<FieldSetters, 'setFieldValue'>;
 };
 
 /** Fills in what the invitation knows about the person, once, when the screen is shown. */
@@ -18,14 +18,16 @@ export const withInvitationToken = <Props extends FormScreenProps>(Screen: Compo
     return <Screen {...props} />;
   };
 
-const useInvitation = ({ params, form: { setValues } }: FormScreenProps) => {
+const useInvitation = ({ params, form: { setFieldValue } }: FormScreenProps) => {
   const token = params?.invitationToken;
   useEffect(() => {
     if (!token) return undefined;
     let isShown = true;
     const accept = async () => {
       const { email } = await getRegistrationPrefillFromInvitationToken(token);
-      if (isShown) setValues((values) => ({ ...values, invitationToken: token, email: values.email || email || '' }));
+      if (!isShown) return;
+      setFieldValue('invitationToken', token);
+      if (email) setFieldValue('email', (typed: string) => typed || email);
     };
     accept().catch((error: unknown) => {
       // Without the token: whoever reads the log could use it.
@@ -36,5 +38,5 @@ const useInvitation = ({ params, form: { setValues } }: FormScreenProps) => {
     return () => {
       isShown = false;
     };
-  }, [token, setValues]);
+  }, [token, setFieldValue]);
 };

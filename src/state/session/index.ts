@@ -14,4 +14,10 @@ export {
   type SignInAction,
 } from './login';
 export { connectSessionServices, type SessionServices } from './sessionServices';
-export { calendarInfoStatus, isAppInitializing, setCalendarInfoStatus } from './shared';
+export {
+  calendarInfoStatus,
+  getCompetences,
+  getCountries,
+  isAppInitializing,
+  setCalendarInfoStatus,
+} from './shared';
