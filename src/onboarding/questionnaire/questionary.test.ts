@@ -1,5 +1,5 @@
 import { type Asked, serve, settle } from '@/core/api/testServer';
-import { NavigationShortcuts } from '@/navigator';
+import { NavigationShortcuts, Notifications } from '@/navigator';
 import { attribution } from '@/platform/attribution';
 import { createStore } from '@/state/store';
 import { createQuestionary } from './createQuestionary';
@@ -9,6 +9,7 @@ import { findShownError } from './questionaryValues';
 
 const goHome = jest.spyOn(NavigationShortcuts.feed, 'home').mockReturnValue();
 const countEvent = jest.spyOn(attribution, 'logEvent').mockReturnValue();
+const ignoreNextAchievement = jest.spyOn(Notifications, 'ignoreNextAchievement');
 const openFeatures = jest.fn();
 
 const HACKING = 4;
@@ -89,6 +90,7 @@ it('creates one horse, however often its discipline changes, and logs one traini
       completedQuestionnaire: { withOverallRatingAnswer: [{ questionId: 1000, answeredValue: 3 }] },
     },
   ]);
+  expect(ignoreNextAchievement.mock.calls).toEqual([['1_logged_event']]);
   expect(questionary.checkIfHaveUnsavedChanges()).toBe(false);
 });
 

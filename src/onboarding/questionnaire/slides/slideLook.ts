@@ -25,6 +25,6 @@ export const slideLook = StyleSheet.create({
     color: colors.richBlack,
     textAlign: 'center',
   },
-  placeholder: { color: colors.placeholder },
+  placeholder: { color: colors.slateGray },
   error: { textAlign: 'center' },
 });
