@@ -42,11 +42,17 @@ const loadEssentialData = async (profile: UserProfile) => {
   sessionServices.tagPushUser(profile);
 };
 
+/** Tells later whether the same person is still signed in. */
+const rememberSignIn = () => {
+  const signIn = TokenStore.getSignIn();
+  return () => signIn === TokenStore.getSignIn();
+};
+
 const signInToDocumentDb = async () => {
+  const isSamePerson = rememberSignIn();
   try {
     const { customToken } = await postGenerateFirebaseCustomToken();
-    // Without a connection it goes on trying by itself: the chats come later, the app opens now.
-    await Promise.race([documentDb.signInWithToken(customToken), sleep(DOCUMENT_DB_PATIENCE)]);
+    if (isSamePerson()) await documentDb.signInWithToken(customToken);
   } catch (e) {
     logger.error('Failed to authenticate in Firebase', { e });
   }
@@ -54,13 +60,16 @@ const signInToDocumentDb = async () => {
 
 const loadDataAfterLogin = async () => {
   if (!TokenStore.isAuthenticated()) return;
+  const isSamePerson = rememberSignIn();
   const { dispatch } = getStore();
   await handleOTAUpdates();
   const profile = await dispatch(loadProfile());
   sessionServices.offerPushPrompt().catch(logUnhandled(TAG));
-  await Promise.all([loadEssentialData(profile), signInToDocumentDb()]);
+  // Without an answer it goes on by itself: the chats come later, the app opens now.
+  const chatsAreNear = Promise.race([signInToDocumentDb(), sleep(DOCUMENT_DB_PATIENCE)]);
+  await Promise.all([loadEssentialData(profile), chatsAreNear]);
   // A renewal that the server refused has signed the person out while the data loaded.
-  if (!TokenStore.isAuthenticated()) return;
+  if (!isSamePerson()) return;
   dispatch(loadChats(profile.id));
   sessionServices.startUploads(profile.id);
   sessionServices.finishInterruptedRide().catch(logUnhandled(TAG));

@@ -1,6 +1,7 @@
 import { type Asked, serve, settle } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { UserRole } from '@/core/settings';
+import { documentDb } from '@/platform/document-db';
 import { secureStore } from '@/platform/secure-store';
 import { createStore } from '../store';
 import { AuthEvents, BootstrapService, logInWithApple, logInWithPassword, logout } from '.';
@@ -13,6 +14,8 @@ jest.mock('@/platform/document-db', () => ({
     getDoc: async () => undefined,
   },
 }));
+
+afterEach(() => jest.useRealTimers());
 
 const PAIR = { access_token: 'access', refresh_token: 'refresh' };
 
@@ -90,6 +93,34 @@ describe('a sign-out', () => {
   });
 });
 
+const answers: Record<string, object> = {
+  '/token': { body: PAIR },
+  '/users/me': { body: { id: 'anna', type: 'Rider' } },
+  '/training-sessions/archive/all': { body: { sessions: [] } },
+  '/users/firebase/tokens': { body: { customToken: 'custom' } },
+  '/chat': { body: [] },
+};
+
+it('opens the app without the chats when their token is late, and drops it after a sign-out', async () => {
+  jest.useFakeTimers();
+  const openChats = jest.spyOn(documentDb, 'signInWithToken');
+  let answerLate = () => {};
+  serve(({ path }) => {
+    const answer = answers[path] ?? {};
+    if (path !== '/users/firebase/tokens') return answer;
+    return new Promise((resolve) => (answerLate = () => resolve(answer)));
+  });
+  const store = createStore();
+  const opening = BootstrapService.loadDataAfterLogin();
+  await jest.advanceTimersByTimeAsync(5000);
+  await opening;
+  expect(store.getState().login.isSignedIn).toBe(true);
+  store.dispatch(logout());
+  answerLate();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(openChats).not.toHaveBeenCalled();
+});
+
 describe('the start', () => {
   const start = async (answer: (request: Asked) => object, refreshToken = 'kept') => {
     await secureStore.set('@TVK:RefreshToken', refreshToken);
@@ -100,14 +131,6 @@ describe('the start', () => {
     const store = createStore();
     await BootstrapService.loadDataAfterAppStartup();
     return { asked: asked.map(({ path }) => path), store };
-  };
-
-  const answers: Record<string, object> = {
-    '/token': { body: PAIR },
-    '/users/me': { body: { id: 'anna', type: 'Rider' } },
-    '/training-sessions/archive/all': { body: { sessions: [] } },
-    '/users/firebase/tokens': { body: { customToken: 'custom' } },
-    '/chat': { body: [] },
   };
 
   it('opens signed in with a kept refresh token', async () => {
