@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Dimensions,
   type NativeScrollEvent,
@@ -17,14 +17,16 @@ const isAndroid = device.os === 'android';
 const ROOM = 24;
 
 type Props = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
   /** Of a bar that rides on the keyboard and covers that much more. */
   barHeight?: number;
 };
 
 /** Keeps the focused text field above the keyboard. An iPhone does so by itself when told to, but knows of no bar. */
-export const KeyboardScrollView = ({ children, onScroll, barHeight = 0, ...rest }: Props) => {
+export const KeyboardScrollView = ({ ref, children, onScroll, barHeight = 0, ...rest }: Props) => {
   const isOnItsOwn = isAndroid || barHeight > 0;
   const { scrollView, covered, showField, rememberOffset } = useRoomAboveKeyboard(isOnItsOwn, barHeight);
+  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current);
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     rememberOffset(event);
     onScroll?.(event);

@@ -1,5 +1,6 @@
 import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
+import { space } from '@/components/design';
 import { EmailExist } from '@/components/inputs';
 import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
@@ -71,8 +72,12 @@ export const EmailField = memo(function EmailField({ ref, role, value, setters, 
           check();
         }}
       />
-      <EmailExist ref={emailExist} userRole={role} email={value} />
+      <EmailExist ref={emailExist} userRole={role} email={value} style={styles.taken} />
       <EmailCorrectionSuggestion correction={correction} onAcceptCorrection={acceptCorrection} />
     </>
   );
+});
+
+const styles = StyleSheet.create({
+  taken: { marginTop: space.xSmall, marginBottom: space.small },
 });

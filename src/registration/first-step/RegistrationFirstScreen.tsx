@@ -18,7 +18,7 @@ import { Slider } from '../steps/Slider';
 import { StepFrame } from '../steps/StepFrame';
 import { Consents } from './Consents';
 import { CountryRow } from './CountryRow';
-import { EmailField, type EmailFieldHandle } from './EmailField';
+import { EmailField } from './EmailField';
 import { PasswordField } from './PasswordField';
 import { type FirstStepForm, useFirstStepForm } from './useFirstStepForm';
 import { useSignUpPress } from './useSignUpPress';
@@ -48,9 +48,8 @@ type FirstStepProps = Omit<Props, 'type' | 'nextScreen'> & { form: FirstStepForm
 const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, navigation }: FirstStepProps) => {
   const { values, setFieldValue, setFieldTouched, countries } = form;
   const setters = useFieldSetters(form);
-  const emailField = useRef<EmailFieldHandle>(null);
   const passwordField = useRef<TextInput>(null);
-  const pressSignUp = useSignUpPress(form, emailField);
+  const { emailField, scrollView, press } = useSignUpPress(form);
   const refusal = useAppSelector(({ registration }) => registration.error);
   const isEmailLocked = values.registeringViaSocialProvider && values.initialEmail !== '';
 
@@ -62,12 +61,13 @@ const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, naviga
   if (isRegistering) return <LoadingScreen text={t('General.DATA_IS_BEING_SAVED')} />;
   return (
     <StepFrame
+      scrollView={scrollView}
       header={<RegistrationHeader navigation={navigation} />}
       footer={
         stepsCount ? (
-          <Slider onPress={pressSignUp} activeStep={1} stepsCount={stepsCount} showPaginationDots />
+          <Slider onPress={press} activeStep={1} stepsCount={stepsCount} showPaginationDots />
         ) : (
-          <Slider onPress={pressSignUp} text={t('Registration.SIGN_UP')} />
+          <Slider onPress={press} text={t('Registration.SIGN_UP')} />
         )
       }
     >

@@ -1,4 +1,5 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
@@ -10,11 +11,18 @@ const TAG = 'Registration';
 const logger = createLogger(TAG);
 
 /** Submits the form unless an account has its address already. */
-export const useSignUpPress = (
-  { setFieldTouched, submitForm }: Pick<FirstStepForm, 'setFieldTouched' | 'submitForm'>,
-  emailField: RefObject<EmailFieldHandle | null>,
-) => {
+export const useSignUpPress = ({ setFieldTouched, submitForm, validateForm }: FirstStepForm) => {
+  const emailField = useRef<EmailFieldHandle>(null);
+  const scrollView = useRef<ScrollView>(null);
   const isBusy = useRef(false);
+
+  // On a small phone the bar may hide the message, and the press would seem to do nothing.
+  const showFields = () => scrollView.current?.scrollTo({ y: 0 });
+  const showFirstMessage = async () => {
+    const { privacyPolicy, ...ofFields } = await validateForm();
+    if (Object.keys(ofFields).length > 0) showFields();
+    else if (privacyPolicy) scrollView.current?.scrollToEnd();
+  };
 
   const isEmailTaken = async () => {
     try {
@@ -31,11 +39,16 @@ export const useSignUpPress = (
   const signUp = async () => {
     keyboard.dismiss();
     const isTaken = await isEmailTaken();
-    if (isTaken) setFieldTouched('email');
-    else if (isTaken === false) await submitForm();
+    if (isTaken) {
+      setFieldTouched('email');
+      showFields();
+    } else if (isTaken === false) {
+      await submitForm();
+      await showFirstMessage();
+    }
   };
 
-  return () => {
+  const press = () => {
     if (isBusy.current) return;
     isBusy.current = true;
     signUp()
@@ -44,4 +57,6 @@ export const useSignUpPress = (
         isBusy.current = false;
       });
   };
+
+  return { emailField, scrollView, press };
 };

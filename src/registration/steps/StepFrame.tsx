@@ -1,20 +1,21 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
 import { styles as theme } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { SLIDER_HEIGHT } from './Slider';
 
-type Props = { header: ReactNode; footer: ReactNode; children: ReactNode };
+type Props = { scrollView?: Ref<ScrollView>; header: ReactNode; footer: ReactNode; children: ReactNode };
 
 /** A step's form between its header and its bottom bar. */
-export const StepFrame = ({ header, footer, children }: Props) => {
+export const StepFrame = ({ scrollView, header, footer, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
       {header}
       <KeyboardScrollView
+        ref={scrollView}
         barHeight={SLIDER_HEIGHT}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: SLIDER_HEIGHT + bottom + space.xLarge }]}
