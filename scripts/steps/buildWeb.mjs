@@ -4,11 +4,13 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { root, runTool, stopWith } from './run.mjs';
+import { splitSharedCode } from './splitSharedCode.mjs';
 
 const SOURCES = [
   'src',
   'gallery',
   'public',
+  'scripts',
   'index.ts',
   'app.json',
   'app.config.ts',
@@ -49,6 +51,7 @@ export const buildWeb = async (folder = `${root}dist/web`, env = {}) => {
   const args = ['export', '--platform', 'web', '--output-dir', folder];
   const { ok, output } = await runTool('expo', args, { quiet: true, env });
   if (!ok) stopWith(`The app could not be built:\n${output}`);
+  await splitSharedCode(folder, ['App', 'Landing']);
   await compress(folder);
   await writeFile(stamp, current);
   return folder;

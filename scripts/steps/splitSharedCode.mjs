@@ -1,0 +1,107 @@
+import { createHash } from 'node:crypto';
+import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { runInNewContext } from 'node:vm';
+import { startCodeLoader } from './codeLoader.mjs';
+import { groupModules } from './groupModules.mjs';
+
+const FOLDER = '_expo/static/js/web/';
+const RUNTIME = '__expo-metro-runtime';
+const SHARED = '__common';
+const START = 'start';
+
+/** The places in a module's list of dependencies that its code hands to `import()`. */
+const findOpenedPlaces = (code) => {
+  const list = /^function\s*\((?:[\w$]+,\s*){6}([\w$]+)\)/.exec(code)?.[1];
+  if (!list) throw new Error(`The bundler writes modules in a new way: ${code.slice(0, 80)}`);
+  const name = list.replaceAll('$', '\\$');
+  return [...code.matchAll(new RegExp(`${name}\\[(\\d+)\\],\\s*${name}\\.paths`, 'g'))].map(([, place]) => place);
+};
+
+const readModule = (define, dependencies) => {
+  const code = define.toString();
+  const { paths = {}, ...places } = dependencies;
+  const openedPlaces = findOpenedPlaces(code);
+  const opens = openedPlaces.map((place) => places[place]);
+  const unexplained = Object.keys(paths).find((id) => !opens.includes(Number(id)));
+  if (unexplained) throw new Error(`The bundler writes the import() of module ${unexplained} in a new way.`);
+  const needs = Object.entries(places).flatMap(([place, id]) =>
+    id === null || openedPlaces.includes(place) ? [] : [id],
+  );
+  return { code, size: code.length, places: Object.values(places), needs, opens };
+};
+
+const readModules = async (folder, files) => {
+  const modules = new Map([[START, { size: 0, needs: [], opens: [] }]]);
+  const names = new Map();
+  for (const file of files) {
+    const ids = [];
+    const define = (code, id, dependencies) => {
+      modules.set(id, readModule(code, dependencies));
+      ids.push(id);
+    };
+    const run = (id) => modules.get(START).needs.push(id);
+    runInNewContext(await readFile(folder + file, 'utf8'), { __d: define, __r: run });
+    // The module that gave the file its name stands first.
+    if (!file.startsWith(SHARED)) names.set(ids[0], file.replace(/-\w+\.js$/, ''));
+  }
+  return { modules, names };
+};
+
+const writeModule = (id, { code, places, opens }) => {
+  // The loader knows files by the module that an `import()` opens, not by their paths.
+  const paths = Object.fromEntries(opens.map((opened) => [opened, opened]));
+  return `__d(${code},${id},${JSON.stringify(opens.length > 0 ? { ...places, paths } : places)});`;
+};
+
+const SCRIPT = /<script src="[^"]*" defer><\/script>/g;
+
+/** In place of the bundler's files, the page loads the start alone and learns where the rest is. */
+const changePage = async (page, startFile, table) => {
+  const html = await readFile(page, 'utf8');
+  const [runtime, ...replaced] = html.match(SCRIPT);
+  const scripts = [
+    `<script>(${startCodeLoader})(${JSON.stringify(table)})</script>`,
+    runtime,
+    runtime.replace(/"[^"]*"/, `"${startFile}"`),
+  ];
+  const rest = replaced.reduce((left, script) => left.replace(script, ''), html);
+  await writeFile(
+    page,
+    rest.replace(runtime, () => scripts.join('')),
+  );
+};
+
+/**
+ * The bundler puts all code that two screens share into one file, which every start loads. This divides it anew, so
+ * that an `import()` fetches what it needs and no more. `first` names the files to fetch beside the start itself.
+ */
+export const splitSharedCode = async (target, first) => {
+  const folder = `${target}/${FOLDER}`;
+  const files = (await readdir(folder)).filter((file) => file.endsWith('.js') && !file.startsWith(RUNTIME));
+  if (!files.some((file) => file.startsWith(SHARED))) return;
+
+  const { modules, names } = await readModules(folder, files);
+  const [start, ...parts] = groupModules(modules, START);
+  await Promise.all(files.map((file) => rm(folder + file)));
+
+  const write = async (name, code) => {
+    const file = `${name}-${createHash('sha256').update(code).digest('hex').slice(0, 32)}.js`;
+    await writeFile(folder + file, code);
+    return `/${FOLDER}${file}`;
+  };
+  const define = (ids) => ids.map((id) => writeModule(id, modules.get(id))).join('\n');
+  const run = modules.get(START).needs.map((id) => `__r(${id});`);
+  const startFile = await write('start', [define(start.ids.filter((id) => id !== START)), ...run].join('\n'));
+  const partFiles = await Promise.all(
+    parts.map(({ ids }, part) => {
+      const name = names.get(ids.find((id) => names.has(id))) ?? 'shared';
+      return write(name, `defineCode(${part},(function(){${define(ids)}}))`);
+    }),
+  );
+
+  const users = new Set(parts.flatMap((part) => [...part.users]));
+  const partsOf = (user) => parts.flatMap((part, index) => (part.users.has(user) ? [index] : []));
+  const needs = Object.fromEntries([...users].map((user) => [user, partsOf(user)]));
+  const openedFirst = [...names].flatMap(([id, name]) => (first.includes(name) && users.has(id) ? [id] : []));
+  await changePage(`${target}/index.html`, startFile, { files: partFiles, needs, first: openedFirst });
+};
