@@ -1,6 +1,6 @@
 import type { Task } from 'redux-saga';
 import { cancel, fork, take } from 'redux-saga/effects';
-import type { AppAction } from '@/core/store';
+import { type AppAction, isolated } from '@/core/store';
 import { LOGOUT } from './session/login';
 
 /**
@@ -19,6 +19,6 @@ export const latestUntilSignOut = <Action extends AppAction>(
       const isWork = action.type === type;
       if (isWork && current?.task.isRunning() && isRepeated(current.action, action)) continue;
       if (current) yield cancel(current.task);
-      current = isWork ? { action, task: yield fork(run, action) } : undefined;
+      current = isWork ? { action, task: yield fork(isolated(run), action) } : undefined;
     }
   };

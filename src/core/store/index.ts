@@ -3,4 +3,4 @@ export { API_REQUEST, type ApiRequestAction, apiRequest, defineRequest, type Req
 export { type Deferred, deferredDispatch } from './deferred';
 export { defineReset, serverRequests, silencePart } from './requests';
 export { countSignIns, signInNumber } from './signInNumber';
-export { askServer, pause, putAction, waitFor } from './workflowSteps';
+export { askServer, isolated, pause, putAction, waitFor } from './workflowSteps';

@@ -1,12 +1,12 @@
 import { takeEvery } from 'redux-saga/effects';
 import { isApiFailure } from '@/core/api/types';
-import { logInfo } from '@/core/log';
+import { errorMessage, logInfo } from '@/core/log';
 import { askToTryAgain } from '@/core/notify';
 import type { AppAction } from './actions';
 import { API_REQUEST, type ApiRequestAction } from './apiRequest';
 import type { Deferred } from './deferred';
 import { signInNumber } from './signInNumber';
-import { pause, putAction, waitFor } from './workflowSteps';
+import { isolated, pause, putAction, waitFor } from './workflowSteps';
 
 const ATTEMPTS = 3;
 const PAUSE_BETWEEN_ATTEMPTS = 1000;
@@ -21,7 +21,7 @@ const logFailure = (error: unknown) => {
     method: failure?.config.method,
     status: failure?.response?.status,
     responseData: failure?.response?.data,
-    message: error instanceof Error ? error.message : String(error),
+    message: errorMessage(error),
   });
 };
 
@@ -102,5 +102,5 @@ function* runRequest(action: RequestRun): Generator<unknown, void, never> {
 }
 
 export function* serverRequests() {
-  yield takeEvery(API_REQUEST, runRequest);
+  yield takeEvery(API_REQUEST, isolated(runRequest));
 }

@@ -1,6 +1,8 @@
 import { call, delay, put } from 'redux-saga/effects';
+import { logError } from '@/core/log';
 import type { AppAction } from './actions';
 import { apiRequest } from './apiRequest';
+import type { Deferred } from './deferred';
 
 /** Steps of a background workflow, typed by what they give back. */
 export function* waitFor<Result>(run: () => Promise<Result> | Result): Generator<unknown, Result, Result> {
@@ -20,3 +22,14 @@ export function* askServer<Result>(request: () => Promise<Result>): Generator<un
   const answer = yield* putAction<Promise<Result>>(apiRequest([], request));
   return yield* waitFor(() => answer);
 }
+
+/** One run of a workflow. If it breaks, as at an answer that a reducer cannot read, the workflow and its other runs go on. */
+export const isolated = <Action extends AppAction>(run: (action: Action) => unknown) =>
+  function* runAlone(action: Action & { deferred?: Deferred }): Generator<unknown, void, never> {
+    try {
+      yield call(run, action);
+    } catch (error) {
+      logError('Workflow', `Broke at ${action.type}`, { error });
+      action.deferred?.reject(error);
+    }
+  };

@@ -2,7 +2,7 @@ import { takeEvery } from 'redux-saga/effects';
 import { type ChatListEntry, getChat } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
-import { apiRequest, putAction, signInNumber, waitFor } from '@/core/store';
+import { apiRequest, isolated, putAction, signInNumber, waitFor } from '@/core/store';
 import { documentDb } from '@/platform/document-db';
 import { type InboxChat, loadChats, loadChatsSuccess } from './inbox';
 
@@ -34,5 +34,5 @@ function* buildChatList({ payload: userId }: ReturnType<typeof loadChats>): Gene
 }
 
 export function* chatList() {
-  yield takeEvery(loadChats, buildChatList);
+  yield takeEvery(loadChats, isolated(buildChatList));
 }

@@ -1,5 +1,5 @@
 import { takeEvery } from 'redux-saga/effects';
-import { pause, putAction } from '@/core/store';
+import { isolated, pause, putAction } from '@/core/store';
 import { likesWanted, loadLikes } from './userLikes';
 
 const BATCH_TIME = 500;
@@ -18,5 +18,5 @@ export function* batchedLikes() {
     yield* putAction(loadLikes(wanted));
   }
 
-  yield takeEvery(likesWanted.type, executeLikesLoadingBatch);
+  yield takeEvery(likesWanted.type, isolated(executeLikesLoadingBatch));
 }

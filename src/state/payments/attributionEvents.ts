@@ -1,5 +1,5 @@
 import { takeEvery } from 'redux-saga/effects';
-import type { AppAction } from '@/core/store';
+import { type AppAction, isolated } from '@/core/store';
 import { attribution } from '@/platform/attribution';
 import { savingAccount } from '../payout-account/bank';
 import { triggeringPayment } from './unpaidInvoice';
@@ -18,5 +18,5 @@ const report = ({ type }: AppAction) => {
 
 /** Tells the install-attribution service how payments and new bank accounts ended. */
 export function* attributionEvents() {
-  yield takeEvery(Object.keys(events), report);
+  yield takeEvery(Object.keys(events), isolated(report));
 }

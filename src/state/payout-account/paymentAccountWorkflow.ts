@@ -2,7 +2,7 @@ import { takeEvery } from 'redux-saga/effects';
 import { type ApiResponse, configureAccount, failureText } from '@/core/api';
 import { createLogger } from '@/core/log';
 import { Notify } from '@/core/notify';
-import { apiRequest, putAction, waitFor } from '@/core/store';
+import { apiRequest, isolated, putAction, waitFor } from '@/core/store';
 import { links } from '@/platform/links';
 import { deletingAccount, savingAccount, updatingAccount } from './bank';
 import { fetchPaymentAccount, goingToStripe, loadPaymentAccount } from './trainerPayments';
@@ -37,7 +37,7 @@ export function* paymentAccount() {
       updatingAccount.succeeded.type,
       deletingAccount.succeeded.type,
     ],
-    reloadAccount,
+    isolated(reloadAccount),
   );
-  yield takeEvery(goingToStripe.type, openConfiguration);
+  yield takeEvery(goingToStripe.type, isolated(openConfiguration));
 }

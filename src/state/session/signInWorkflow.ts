@@ -3,7 +3,7 @@ import { type ApiResponse, failureStatus, failureText, type TokenAnswer } from '
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
-import { apiRequest, type Deferred, putAction, waitFor } from '@/core/store';
+import { apiRequest, type Deferred, isolated, putAction, waitFor } from '@/core/store';
 import { cleanupDataAfterLogout } from './cleanupDataAfterLogout';
 import { LOGIN, LOGOUT, loginFailed, type SignInAction } from './login';
 
@@ -45,6 +45,6 @@ const signOut = () => {
 };
 
 export function* signInAndOut() {
-  yield takeLatest(LOGIN, signIn);
-  yield takeLatest(LOGOUT, signOut);
+  yield takeLatest(LOGIN, isolated(signIn));
+  yield takeLatest(LOGOUT, isolated(signOut));
 }

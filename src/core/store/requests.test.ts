@@ -1,0 +1,138 @@
+import { configureStore, Tuple } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { ApiFailure } from '@/core/api/types';
+import { systemAlert } from '@/platform/alert';
+import { type AppAction, apiRequest, countSignIns, deferredDispatch, serverRequests } from '.';
+
+const showAlert = jest.spyOn(systemAlert, 'show').mockImplementation(() => undefined);
+
+const pressTryAgain = () => showAlert.mock.lastCall?.[2]?.[0]?.onPress?.();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  showAlert.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+/** A store that notes each action; one called "BROKEN" breaks its reducer. */
+const createStore = () => {
+  const seen: AppAction[] = [];
+  const workflowRunner = createSagaMiddleware();
+  const store = configureStore({
+    reducer: (state: null = null, action: AppAction) => {
+      if (action.type === 'BROKEN') throw new Error('Unreadable answer');
+      if (!action.type.startsWith('@@') && action.type !== 'API_REQUEST') seen.push(action);
+      return state;
+    },
+    middleware: () => new Tuple(countSignIns, deferredDispatch, workflowRunner),
+  });
+  workflowRunner.run(serverRequests);
+  return { dispatch: store.dispatch, seen, types: () => seen.map(({ type }) => type) };
+};
+
+const refusal = (status: number) =>
+  new ApiFailure(
+    'Refused',
+    'ERR',
+    { method: 'GET', url: '/a', baseURL: '', headers: {} },
+    {
+      status,
+      headers: {},
+      data: null,
+    },
+  );
+
+const REQUEST = ['ASKED', 'GOT', 'FAILED'];
+
+it('puts the request, the success with what it was for, then the further actions, and resolves last', async () => {
+  const { dispatch, seen, types } = createStore();
+  const call = async () => 'answer';
+  const request = apiRequest(REQUEST, call, { horseId: 7 }, { additionalActions: [() => ({ type: 'MORE' })] });
+  const typesWhenResolved = Promise.resolve(dispatch(request)).then((result) => [result, types()]);
+  expect(types()).toEqual(['ASKED']);
+  expect(await typesWhenResolved).toEqual(['answer', ['ASKED', 'GOT', 'MORE']]);
+  expect(seen[1]).toEqual({ type: 'GOT', horseId: 7, result: 'answer', signInNumber: expect.any(Number) });
+  expect(request).not.toHaveProperty('deferred');
+});
+
+it.each([
+  [REQUEST, ['ASKED', 'FAILED']],
+  [['ASKED', 'GOT'], ['ASKED']],
+  [['GOT'], []],
+  [[], []],
+])('hands a refusal on at once, with the types %j', async (given, put) => {
+  const { dispatch, types } = createStore();
+  const call = jest.fn().mockRejectedValue(refusal(500));
+  await expect(dispatch(apiRequest(given, call))).rejects.toMatchObject({ response: { status: 500 } });
+  expect(types()).toEqual(put);
+  expect(call).toHaveBeenCalledTimes(1);
+});
+
+it('bridges two failures of the connection a second apart', async () => {
+  const { dispatch, types } = createStore();
+  const call = jest.fn().mockResolvedValue('answer');
+  call.mockRejectedValueOnce(new Error('No connection')).mockRejectedValueOnce(new Error('No connection'));
+  dispatch(apiRequest(REQUEST, call));
+  await pass(1999);
+  expect(types()).toEqual(['ASKED']);
+  await pass(1);
+  expect(types()).toEqual(['ASKED', 'GOT']);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+it('asks once for all requests without a connection, and then tries them all again', async () => {
+  const { dispatch, types } = createStore();
+  let isOnline = false;
+  const call = jest.fn(async () => {
+    if (!isOnline) throw new Error('No connection');
+  });
+  for (const type of ['A', 'B', 'C']) dispatch(apiRequest([type], call));
+  await pass(10_000);
+  expect(call).toHaveBeenCalledTimes(9);
+  expect(showAlert.mock.calls.map(([title]) => title)).toEqual(['Connection error']);
+  isOnline = true;
+  pressTryAgain();
+  await pass(0);
+  expect(types()).toEqual(['A', 'B', 'C']);
+});
+
+it('repeats a request that got no answer, but never in the name of the next person', async () => {
+  const call = jest.fn().mockRejectedValue(new Error('No connection'));
+  const { dispatch } = createStore();
+  dispatch(apiRequest([], call));
+  await pass(1000);
+  expect(call).toHaveBeenCalledTimes(2);
+  dispatch({ type: 'LOGOUT' });
+  await pass(10_000);
+  expect(call).toHaveBeenCalledTimes(2);
+});
+
+it('silences an older request of the same part, whose promise still resolves', async () => {
+  const { dispatch, seen } = createStore();
+  const send = (result: string, milliseconds: number) =>
+    dispatch(
+      apiRequest(
+        ['GOT'],
+        () => new Promise((resolve) => setTimeout(() => resolve(result), milliseconds)),
+        {},
+        { partKey: 'search' },
+      ),
+    );
+  const older = send('older', 200);
+  send('newer', 100);
+  await pass(200);
+  expect(seen).toEqual([expect.objectContaining({ result: 'newer' })]);
+  expect(await older).toBe('older');
+});
+
+it('lets no answer that a reducer cannot read end the requests of others', async () => {
+  const { dispatch, types } = createStore();
+  dispatch(apiRequest(['GOT'], () => new Promise((resolve) => setTimeout(resolve, 100))));
+  await expect(dispatch(apiRequest(['BROKEN'], async () => null))).rejects.toThrow('Unreadable answer');
+  await pass(100);
+  dispatch(apiRequest(['LATER'], async () => null));
+  await pass(0);
+  expect(types()).toEqual(['GOT', 'LATER']);
+});
