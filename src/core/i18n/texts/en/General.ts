@@ -91,4 +91,5 @@ export const General = {
   ALPHABETICALLY_SORTED: 'Alphabetically sorted',
   SHARE_BUTTON_LABEL: 'Share',
   JUST_NOW: 'just now',
+  WAITING_FOR_YOU: 'Waiting for you',
 };

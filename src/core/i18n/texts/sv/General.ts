@@ -94,4 +94,5 @@ export const General: TextsLike<typeof English> = {
   ALPHABETICALLY_SORTED: 'Alfabetisk ordning',
   SHARE_BUTTON_LABEL: 'Dela',
   JUST_NOW: 'nyss',
+  WAITING_FOR_YOU: 'Väntar på dig',
 };
