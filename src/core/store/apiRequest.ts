@@ -11,9 +11,11 @@ export type ApiRequestAction<Result = unknown> = {
   additionalActions?: (() => AppAction)[];
   /** A newer request with the same key silences the actions of an older one; its promise settles all the same. */
   partKey?: string;
+  /** For a further page: it silences no other request of its part, and is itself silenced by the next one that does. */
+  joinsPart?: boolean;
 };
 
-type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey'>;
+type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey' | 'joinsPart'>;
 
 export type RequestFamily<Result, Extra extends object> = {
   requested: ActionCreator<Extra>;

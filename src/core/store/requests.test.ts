@@ -127,6 +127,22 @@ it('silences an older request of the same part, whose promise still resolves', a
   expect(await older).toBe('older');
 });
 
+it('lets further pages of a part arrive beside each other, until the part starts anew', async () => {
+  const { dispatch, seen } = createStore();
+  const load = (result: string, milliseconds: number, joinsPart = false) => {
+    const call = () => new Promise((resolve) => setTimeout(resolve, milliseconds, result));
+    dispatch(apiRequest(['GOT'], call, {}, { partKey: 'pages', joinsPart }));
+  };
+  load('first', 0);
+  load('second', 20, true);
+  load('third', 10, true);
+  await pass(20);
+  load('late', 20, true);
+  load('anew', 0);
+  await pass(20);
+  expect(seen.map((action) => 'result' in action && action.result)).toEqual(['first', 'third', 'second', 'anew']);
+});
+
 it('lets no answer that a reducer cannot read end the requests of others', async () => {
   const { dispatch, types } = createStore();
   dispatch(apiRequest(['GOT'], () => new Promise((resolve) => setTimeout(resolve, 100))));

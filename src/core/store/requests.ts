@@ -57,10 +57,10 @@ const readTypes = (types: readonly string[]) => {
 
 const newestOfPart = new Map<string, symbol>();
 
-const startPart = (partKey: string | undefined) => {
+const startPart = (partKey: string | undefined, joinsPart: boolean) => {
   if (partKey === undefined) return () => true;
-  const run = Symbol(partKey);
-  newestOfPart.set(partKey, run);
+  if (!joinsPart) newestOfPart.set(partKey, Symbol(partKey));
+  const run = newestOfPart.get(partKey);
   return () => newestOfPart.get(partKey) === run;
 };
 
@@ -80,9 +80,9 @@ export const defineReset = (type: string, partKey: string) =>
   );
 
 function* runRequest(action: RequestRun): Generator<unknown, void, never> {
-  const { types = [], call, additionalActions = [], deferred, partKey, type: _, ...extra } = action;
+  const { types = [], call, additionalActions = [], deferred, partKey, joinsPart = false, type: _, ...extra } = action;
   const { requested, succeeded, failed } = readTypes(types);
-  const isNewest = startPart(partKey);
+  const isNewest = startPart(partKey, joinsPart);
   const startedBy = signInNumber();
 
   function* tell(type: string | undefined, outcome: object): Generator<unknown, void, never> {

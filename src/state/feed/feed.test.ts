@@ -54,8 +54,8 @@ it('appends next pages and replaces the list with a first page', async () => {
   await dispatch(loadTopics('topContent', [1, 2], 5, 5));
   expect(shown()).toBeUndefined();
   await dispatch(loadTopics('topContent', [1, 2], 5, 0));
-  await dispatch(loadTopics('topContent', [1, 2], 5, 5));
-  expect(shown()).toEqual(['0', '5']);
+  await Promise.all([5, 10].map((skip) => dispatch(loadTopics('topContent', [1, 2], 5, skip))));
+  expect(shown()).toEqual(['0', '5', '10']);
   await dispatch(loadTopics('topContent', [1, 2], 5, 0));
   expect(shown()).toEqual(['0']);
 });

@@ -66,7 +66,11 @@ const saving = family<unknown, { id: string }>('TOPIC_SAVED_ADD');
 const unsaving = family<unknown, { id: string }>('TOPIC_SAVED_REMOVE');
 
 export const loadTopics = (filter: string, interestIds: number[], count: number, skip: number) =>
-  loadingList.send(() => getTopics(filter, interestIds, count, skip), { count, skip }, { partKey: 'topics.list' });
+  loadingList.send(
+    () => getTopics(filter, interestIds, count, skip),
+    { count, skip },
+    { partKey: 'topics.list', joinsPart: skip > 0 },
+  );
 export const loadTopicDetails = (id: string) =>
   loadingDetails.send(() => getTopic(id), {}, { partKey: 'topics.details' });
 export const loadTopicsSeries = (id: string) =>
