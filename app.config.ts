@@ -55,6 +55,8 @@ const updates = (): ExpoConfig['updates'] => {
   return {
     url,
     checkAutomatically: 'NEVER',
+    // The app names its channel when it asks; it may only change headers that the build carries.
+    requestHeaders: { 'expo-channel-name': 'default' },
     codeSigningCertificate,
     codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
   };

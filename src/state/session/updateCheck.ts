@@ -35,7 +35,8 @@ const takeRequiredUpdate = async (update: AvailableUpdate) => {
     logger.trace('Installing required update right away');
     await flushLogs();
     await overTheAir.install(inTime, 'now');
-    return;
+    // The app starts anew any moment: whoever waits for the check must not go on with the old code.
+    await new Promise(() => undefined);
   }
   logger.trace('Required update downloading timed out');
   installOnNextStart(
