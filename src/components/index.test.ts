@@ -22,8 +22,6 @@ const offered = `
 `;
 
 it('offers every part that screens take from the kit', () => {
-  const missing = offered
-    .split(/\s+/)
-    .filter((name) => name && !Object.entries(kit).some(([key, part]) => key === name && part));
-  expect(missing).toEqual([]);
+  const parts: Record<string, unknown> = kit;
+  expect(offered.split(/\s+/).filter((name) => name && !parts[name])).toEqual([]);
 });

@@ -3,6 +3,7 @@ export { Btn, type BtnProps } from './Btn';
 export { BtnSecondary, type BtnSecondaryProps } from './BtnSecondary';
 export { Checkbox, type CheckboxProps } from './Checkbox';
 export { ChoiceList, type ChoiceListProps, type PickerItem } from './ChoiceList';
+export { ClearButton } from './ClearButton';
 export { ContextMenu, type ContextMenuProps } from './ContextMenu';
 export { DisabledButton, type DisabledButtonProps } from './DisabledButton';
 export { IconButton, type IconButtonProps } from './IconButton';

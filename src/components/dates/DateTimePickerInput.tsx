@@ -84,7 +84,7 @@ export const DateTimePickerInput = ({
           accessibilityLabel={spokenField(t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR'), title || placeholder)}
           style={[styles.reset, disabled && styles.disabled, resetButtonStyle]}
         >
-          <Icon path={mdiClose} size={20} style={[styles.resetIcon, resetButtonIconStyle]} />
+          <Icon path={mdiClose} size={22} style={[styles.resetIcon, resetButtonIconStyle]} />
         </Touchable>
       )}
     </View>

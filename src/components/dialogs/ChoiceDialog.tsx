@@ -1,9 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-import { Btn } from '@/components/buttons/Btn';
-import { BtnSecondary } from '@/components/buttons/BtnSecondary';
+import { StyleSheet } from 'react-native';
 import { space } from '@/components/design';
 import { CancelDialog } from './CancelDialog';
 import { Dialog } from './Dialog';
+import { DialogButton, DialogButtons } from './DialogButton';
 
 type Props = {
   title?: string;
@@ -28,22 +27,15 @@ export const ChoiceDialog = ({
   <CancelDialog onCancel={onCancel}>
     <Dialog.Title text={title} />
     <Dialog.Message text={message} />
-    <View style={styles.row}>
-      <BtnSecondary text={secondaryText} onPress={onSecondary} style={styles.button} />
-      <Btn text={primaryText} onPress={onPrimary} style={styles.button} />
-    </View>
+    <DialogButtons style={styles.row}>
+      <DialogButton look="outlined" text={secondaryText} onPress={onSecondary} style={styles.button} />
+      <DialogButton text={primaryText} onPress={onPrimary} style={styles.button} />
+    </DialogButtons>
   </CancelDialog>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', marginTop: 24 },
-  button: {
-    flex: 1,
-    width: 'auto',
-    height: 'auto',
-    minHeight: 44,
-    marginHorizontal: space.small,
-    paddingHorizontal: space.small,
-    paddingVertical: space.xSmall,
-  },
+  row: { columnGap: 2 * space.small, marginTop: space.xLarge, paddingHorizontal: space.small },
+  // Beside each other on all but the narrowest phones.
+  button: { flexBasis: 120, minWidth: 120 },
 });

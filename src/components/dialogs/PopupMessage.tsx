@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { space } from '@/components/design';
 import { mailImage } from '@/components/icons/pictures';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
@@ -24,23 +25,25 @@ export const PopupMessage = ({ title, message, image = mailImage, onClose }: Pop
   </OkDialog>
 );
 
+const centred = { alignSelf: 'center', width: '90%', textAlign: 'center' } as const;
+
 const styles = StyleSheet.create({
   box: { paddingTop: 20 },
   picture: { alignSelf: 'center', width: 120, height: 120 },
   title: {
-    marginTop: 24,
+    ...centred,
+    marginTop: space.xLarge,
     fontFamily: font.BOLD,
-    fontSize: 18,
+    fontSize: font.semiXLarge,
     lineHeight: 24,
-    color: colors.richBlack,
-    textAlign: 'center',
+    color: colors.black,
   },
   message: {
-    marginTop: 8,
+    ...centred,
+    marginTop: space.small,
     fontFamily: font.REGULAR,
-    fontSize: 14,
+    fontSize: font.small,
     lineHeight: 20,
     color: colors.slateGray,
-    textAlign: 'center',
   },
 });

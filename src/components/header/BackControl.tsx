@@ -48,7 +48,7 @@ const HIT_SLOP = { top: 4, bottom: 4, left: 16, right: 12 };
 const styles = StyleSheet.create({
   control: {
     minWidth: 32,
-    maxWidth: '40%',
+    maxWidth: '100%',
     minHeight: TOUCH_SIZE - 4,
     flexDirection: 'row',
     alignItems: 'center',

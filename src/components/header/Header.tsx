@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
@@ -45,13 +45,12 @@ export const Header = ({
       ownsStatusBar={ownsStatusBar}
       isDarkStatusBar={isDarkStatusBar}
       style={style}
+      back={
+        (backArrow || backText) && (
+          <BackControl arrow={backArrow} text={backText} onPress={onClose} arrowStyle={backArrowStyle} />
+        )
+      }
     >
-      {backArrow || backText ? (
-        <BackControl arrow={backArrow} text={backText} onPress={onClose} arrowStyle={backArrowStyle} />
-      ) : (
-        // Keeps what follows at the right.
-        <View />
-      )}
       {onSave && (
         <Touchable onPress={onSave} hitSlop={12} style={styles.save}>
           <Text style={styles.saveText}>{t(onSend ? 'General.SEND' : 'General.SAVE')}</Text>

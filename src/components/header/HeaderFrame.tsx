@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { space } from '@/components/design';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { styles as theme } from '@/core/theme';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
@@ -19,11 +20,13 @@ type Props = {
   ownsStatusBar: boolean;
   isDarkStatusBar: boolean;
   style?: StyleProp<ViewStyle>;
-  /** The button row, laid over the whole header. */
-  children: ReactNode;
+  /** Stands before the title and ends where it begins. */
+  back?: ReactNode;
+  /** The row of further buttons, laid over the whole header. */
+  children?: ReactNode;
 };
 
-export const HeaderFrame = ({ look, title, ownsStatusBar, isDarkStatusBar, style, children }: Props) => {
+export const HeaderFrame = ({ look, title, ownsStatusBar, isDarkStatusBar, style, back, children }: Props) => {
   const { background, title: titleColor, titleInset } = looks[look];
   return (
     <SyncSafeAreaView
@@ -31,26 +34,35 @@ export const HeaderFrame = ({ look, title, ownsStatusBar, isDarkStatusBar, style
       style={[{ backgroundColor: background }, style]}
     >
       {ownsStatusBar && <FocusAwareStatusBar barStyle={isDarkStatusBar ? 'dark-content' : 'light-content'} />}
-      <View>
-        <Text
-          accessibilityRole="header"
-          numberOfLines={1}
-          maxFontSizeMultiplier={1.3}
-          style={[styles.title, { color: titleColor, marginHorizontal: titleInset }]}
-        >
-          {title}
-        </Text>
-        <View style={styles.buttons}>{children}</View>
+      <View style={styles.line}>
+        <View style={[styles.side, { minWidth: titleInset }]}>{back}</View>
+        {title ? (
+          <Text
+            accessibilityRole="header"
+            numberOfLines={1}
+            maxFontSizeMultiplier={1.3}
+            style={[styles.title, { color: titleColor }]}
+          >
+            {title}
+          </Text>
+        ) : null}
+        <View style={[styles.side, { minWidth: titleInset }]} />
+        <View style={styles.buttons}>
+          {/* Keeps what follows at the right. */}
+          <View />
+          {children}
+        </View>
       </View>
     </SyncSafeAreaView>
   );
 };
 
 const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', height: 40 },
+  side: { flexGrow: 1, flexShrink: 0, flexBasis: 0, flexDirection: 'row', paddingLeft: space.large },
   title: {
-    minHeight: 22,
-    marginTop: 8,
-    marginBottom: 10,
+    flexShrink: 1,
+    marginBottom: 2,
     fontFamily: font.BOLD,
     fontSize: font.large,
     lineHeight: 22,
@@ -61,7 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: 16,
+    paddingHorizontal: space.large,
     pointerEvents: 'box-none',
   },
 });

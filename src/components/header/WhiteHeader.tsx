@@ -14,8 +14,13 @@ export type WhiteHeaderProps = {
 export const WhiteHeader = ({ title, titleNavigationParam, children }: WhiteHeaderProps) => {
   const routeTitle = useRouteText(titleNavigationParam);
   return (
-    <HeaderFrame look="white" title={title || routeTitle} ownsStatusBar isDarkStatusBar>
-      <BackControl arrow color={theme.colors.black} />
+    <HeaderFrame
+      look="white"
+      title={title || routeTitle}
+      ownsStatusBar
+      isDarkStatusBar
+      back={<BackControl arrow color={theme.colors.black} />}
+    >
       {children}
     </HeaderFrame>
   );

@@ -1,6 +1,5 @@
-import { mdiClose } from '@mdi/js';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
+import { ClearButton } from '@/components/buttons/ClearButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { spokenField } from '@/components/spokenField';
 import { t } from '@/core/i18n';
@@ -29,13 +28,9 @@ export const Autocomplete = ({ value, placeholder, style, styleContainer, onFocu
         {value || placeholder}
       </Text>
     </Touchable>
-    <IconButton
-      path={mdiClose}
-      size={20}
-      color={colors.slateGray}
-      accessibilityLabel={t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')}
+    <ClearButton
+      accessibilityLabel={[t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR'), placeholder].filter(Boolean).join(', ')}
       onPress={onClean}
-      style={styles.clear}
     />
   </View>
 );
@@ -51,5 +46,4 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   text: { fontFamily: font.REGULAR, fontSize: font.small, color: colors.slateGray },
-  clear: { marginRight: -12 },
 });

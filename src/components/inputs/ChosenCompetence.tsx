@@ -1,6 +1,5 @@
-import { mdiClose } from '@mdi/js';
 import { StyleSheet, Text, View } from 'react-native';
-import { IconButton } from '@/components/buttons/IconButton';
+import { ClearButton } from '@/components/buttons/ClearButton';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
@@ -10,14 +9,7 @@ type Props = { name: string; onDelete: () => void };
 export const ChosenCompetence = ({ name, onDelete }: Props) => (
   <View style={styles.row}>
     <Text style={styles.name}>{name}</Text>
-    <IconButton
-      path={mdiClose}
-      size={22}
-      color={theme.colors.slateGray}
-      accessibilityLabel={`${t('Calendar.DELETE')} ${name}`}
-      onPress={onDelete}
-      style={styles.delete}
-    />
+    <ClearButton accessibilityLabel={`${t('Calendar.DELETE')} ${name}`} onPress={onDelete} />
   </View>
 );
 
@@ -30,5 +22,4 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.colors.mintGreen,
   },
   name: { ...text.body, flex: 1, paddingVertical: space.small },
-  delete: { marginRight: -11 },
 });

@@ -7,14 +7,20 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-type Props = { label: string; value: string; onPress: () => void; style?: StyleProp<ViewStyle> };
+type Props = {
+  label: string;
+  value?: string;
+  onPress: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** A form row that is answered elsewhere: on a sheet or on a screen of its own. */
-export const SelectionRow = ({ label, value, onPress, style }: Props) => (
-  <Touchable onPress={onPress} style={[styles.row, style]}>
+export const SelectionRow = ({ label, value, onPress, disabled = false, style }: Props) => (
+  <Touchable onPress={onPress} disabled={disabled} style={[styles.row, disabled && styles.disabled, style]}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
-    <Icon path={mdiChevronRight} size={24} color={colors.lightgray} />
+    {value ? <Text style={styles.value}>{value}</Text> : null}
+    <Icon path={mdiChevronRight} size={24} color={colors.lightgray} style={styles.chevron} />
   </Touchable>
 );
 
@@ -36,4 +42,7 @@ const styles = StyleSheet.create({
     color: colors.richBlack,
     textAlign: 'right',
   },
+  // Its picture ends where a cross above or below it does.
+  chevron: { marginRight: -4 },
+  disabled: { opacity: 0.5 },
 });

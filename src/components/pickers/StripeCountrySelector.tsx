@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, Text } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
-import { TOUCH_SIZE, text } from '@/components/design';
+import { StyleSheet } from 'react-native';
 import type { Country } from '@/core/api';
 import { t } from '@/core/i18n';
 import { getCountryNameBasedOnLocaleTraslation } from '@/core/settings';
+import { SelectionRow } from './SelectionRow';
 
 export type StripeCountrySelectorProps = {
   countries: Country[];
@@ -33,19 +32,13 @@ export const StripeCountrySelector = ({
   useEffect(() => chooseInitial(), []);
 
   return (
-    <Touchable
+    <SelectionRow
+      label={getCountryNameBasedOnLocaleTraslation(selectedCountry) ?? t('Stripe.SELECT_COUNTRY')}
       disabled={disabled}
       onPress={() => navigation.navigate('StripeCountriesList', { countries, onCountryChange: choose })}
-      style={[styles.box, disabled && styles.disabled]}
-    >
-      <Text style={text.body}>
-        {getCountryNameBasedOnLocaleTraslation(selectedCountry) ?? t('Stripe.SELECT_COUNTRY')}
-      </Text>
-    </Touchable>
+      style={styles.box}
+    />
   );
 };
 
-const styles = StyleSheet.create({
-  box: { minHeight: TOUCH_SIZE, maxHeight: 100, justifyContent: 'center' },
-  disabled: { opacity: 0.5 },
-});
+const styles = StyleSheet.create({ box: { maxHeight: 100 } });

@@ -1,9 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
 import { startTestServer } from '@/core/api/testServer';
 import { links } from '@/platform/links';
-import { ModalHost } from '@/platform/modal-host';
-import { SafeAreaProvider } from '@/platform/safe-area';
 import { storeVersion } from '@/platform/store-version';
 import { markOnboardingCompleted } from '@/state/profile';
 import { logout } from '@/state/session';
@@ -28,18 +26,7 @@ const createOnboarded = async () => {
   return store;
 };
 
-const show = (store: ReturnType<typeof createStore>) =>
-  act(async () =>
-    render(
-      <SafeAreaProvider>
-        <Provider store={store}>
-          <ModalHost>
-            <UpdateAppPopup />
-          </ModalHost>
-        </Provider>
-      </SafeAreaProvider>,
-    ),
-  );
+const show = (store: ReturnType<typeof createStore>) => act(async () => drawScreen(<UpdateAppPopup />, store));
 
 const isShown = () => screen.queryByText('New version available') !== null;
 const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));

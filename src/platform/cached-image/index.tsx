@@ -34,6 +34,8 @@ export const CachedImage = ({
   const picture: ImageProps = {
     ...rest,
     source: addressOf(source),
+    // Without a label it is an ornament.
+    alt: rest.accessibilityLabel ?? '',
     contentFit: FITS[resizeMode],
     cachePolicy: policyOf(source),
     // Screens let some pictures load out of sight.
