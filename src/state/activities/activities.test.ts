@@ -85,13 +85,13 @@ it('leaves the list alone after a removal, whichever tab shows', async () => {
 });
 
 it('drops pages of a tab that was left', async () => {
-  const answers: Record<string, () => void> = {};
+  const answers: Record<string, (status?: number) => void> = {};
   serve(async ({ path, query }) => {
     const page = `${path} ${query.get('skip')}`;
-    await new Promise<void>((resolve) => {
+    const status = await new Promise<number | undefined>((resolve) => {
       answers[page] = resolve;
     });
-    return { body: Array.from({ length: 5 }, (_, index) => ({ id: `${page} ${index}` })) };
+    return { status, body: Array.from({ length: 5 }, (_, index) => ({ id: `${page} ${index}` })) };
   });
   const store = createStore();
   store.dispatch(getRiderUpcomingActivities(filters));
@@ -100,6 +100,13 @@ it('drops pages of a tab that was left', async () => {
   answers['/activities/upcoming 0']?.();
   await settle();
   expect(listed(store)).toEqual([]);
+
+  store.dispatch(getRiderUpcomingActivities(filters));
+  store.dispatch(riderActivities.switchTab(2));
+  await settle();
+  answers['/activities/upcoming 0']?.(500);
+  await settle();
+  expect(store.getState().riderActivity).toMatchObject({ error: null, tabIndex: 2 });
 
   store.dispatch(getFeedback(filters));
   await settle();

@@ -1,21 +1,22 @@
-import { type ActivityListFilters, type ActivityRecord, type ApiResponse, removeActivity } from '@/core/api';
-import type { RequestFamily } from '@/core/store';
+import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
+import {
+  type ActivityListFilters,
+  type ActivityRecord,
+  type ApiResponse,
+  getActivity,
+  removeActivity,
+} from '@/core/api';
+import { logUnhandled } from '@/core/log';
+import { defineAction, defineRequest, type RequestFamily, silencePart } from '@/core/store';
+import { errorText } from '../errorText';
 import type { AppDispatch } from '../types';
+import { type ActivityRows, forgetRow, putRowBack, rowsOf, takeRowOut } from './activityRows';
 import { activityServices } from './activityServices';
 
 const PAGE_SIZE = 5;
 
-/** Stands alone in a list without activities; it is drawn as the invitation to book. */
-export type PlaceholderRow = { id: 'placeholder'; type: 'placeholder' };
-export type ActivityRow = ActivityRecord | PlaceholderRow;
-
-/** A row whose removal the server hasn't confirmed, with the rows that stood below it. */
-type RemovedRow = { row: ActivityRow; idsBelow: string[] };
-
 /** The list that an activity screen shows for the tab that is selected. */
-export type ActivityList = {
-  activities: ActivityRow[];
-  removedRows: RemovedRow[];
+export type ActivityList = ActivityRows & {
   loading: boolean;
   error: string | null;
   loadingMore: boolean;
@@ -36,64 +37,96 @@ export const emptyList: ActivityList = {
 
 type Page = ApiResponse<ActivityRecord[]>;
 type PageCall = (filters?: ActivityListFilters, skip?: number, count?: number) => Promise<Page>;
-export type PageRequest = RequestFamily<Page, object>;
-export type Removal = RequestFamily<ApiResponse, { activityId: string }>;
+type RequestTypes = [requested: string, succeeded: string, failed: string];
 
-/** All pages of one list share a part key: a page of the tab or the filters before comes to nothing. */
-export const pageLoader =
-  (request: PageRequest, partKey: string) =>
-  (call: PageCall): ((...page: Parameters<PageCall>) => ReturnType<PageRequest['send']>) =>
-  (...page) =>
-    request.send(() => call(...page), {}, { partKey });
-
-export const remover = (removal: Removal) => (activity: ActivityRecord) => (dispatch: AppDispatch) => {
-  const removed = dispatch(removal.send(() => removeActivity(activity.type, activity.id), { activityId: activity.id }));
-  removed.catch(activityServices.tellRemovalFailed);
-  return removed;
+type ActivityListNames = {
+  /** All pages share it: a page of the tab or the filters before comes to nothing. */
+  partKey: string;
+  firstPage: RequestTypes;
+  nextPage: RequestTypes;
+  removal: RequestTypes;
+  tabSwitch: string;
 };
 
-type PageArrived = ReturnType<PageRequest['succeeded']>;
-type RemovalStep = { activityId: string };
-
-const placeholder: PlaceholderRow = { id: 'placeholder', type: 'placeholder' };
-
-export const showFirstPage = (list: ActivityList, { result: { data: page } }: PageArrived) => {
-  // The tab has changed since, and its own first page is about to be asked for.
-  if (!list.loading) return;
-  list.loading = false;
-  list.activities = page.length > 0 ? page : [placeholder];
-  list.more = page.length === PAGE_SIZE;
+/** What becomes of the slice's own fields where the list starts afresh. */
+type OwnFields<State> = {
+  tabSwitched(state: Draft<State>): void;
+  requested?(state: Draft<State>): void;
+  failed(state: Draft<State>): void;
 };
 
-export const startNextPage = (list: ActivityList) => {
-  list.loadingMore = true;
-};
+export const upcomingActivities: PageCall = (filters, skip, count) => getActivity(filters, skip, count, true);
 
-export const appendPage = (list: ActivityList, { result: { data: page } }: PageArrived) => {
-  if (!list.loadingMore) return;
-  list.loadingMore = false;
-  list.activities.push(...page);
-  list.more = page.length === PAGE_SIZE;
-};
+/** The actions of one role's activity list, and what its slice does at each of them. */
+export const defineActivityList = ({ partKey, firstPage, nextPage, removal, tabSwitch }: ActivityListNames) => {
+  const loading = defineRequest<Page>(...firstPage);
+  const loadingMore = defineRequest<Page>(...nextPage);
+  const removing = defineRequest<ApiResponse, { activityId: string }>(...removal);
+  const tabSwitched = defineAction<{ tabIndex: number }>(tabSwitch);
 
-export const endNextPage = (list: ActivityList) => {
-  list.loadingMore = false;
-};
+  const pagesOf =
+    (request: RequestFamily<Page, object>) =>
+    (call: PageCall) =>
+    (...page: Parameters<PageCall>) =>
+      request.send(() => call(...page), {}, { partKey });
 
-export const takeRowOut = (list: ActivityList, { activityId }: RemovalStep) => {
-  const index = list.activities.findIndex(({ id }) => id === activityId);
-  const [row] = index < 0 ? [] : list.activities.splice(index, 1);
-  if (row) list.removedRows.push({ row, idsBelow: list.activities.slice(index).map(({ id }) => id) });
-};
+  return {
+    firstPageOf: pagesOf(loading),
+    nextPageOf: pagesOf(loadingMore),
 
-export const forgetRow = (list: ActivityList, { activityId }: RemovalStep) => {
-  list.removedRows = list.removedRows.filter(({ row }) => row.id !== activityId);
-};
+    switchTab: (tabIndex: number) => (dispatch: AppDispatch) => {
+      silencePart(partKey);
+      dispatch(tabSwitched({ tabIndex }));
+    },
 
-export const putRowBack = (list: ActivityList, step: RemovalStep) => {
-  const removed = list.removedRows.find(({ row }) => row.id === step.activityId);
-  if (!removed) return;
-  forgetRow(list, step);
-  const below = list.activities.findIndex(({ id }) => removed.idsBelow.includes(id));
-  list.activities.splice(below < 0 ? list.activities.length : below, 0, removed.row);
+    deleteActivity:
+      ({ type, id }: ActivityRecord) =>
+      (dispatch: AppDispatch) => {
+        const removed = dispatch(removing.send(() => removeActivity(type, id), { activityId: id }));
+        removed.catch(activityServices.tellRemovalFailed).catch(logUnhandled('Activities'));
+        return removed;
+      },
+
+    track: <State extends object>(
+      builder: ActionReducerMapBuilder<State>,
+      listOf: (state: Draft<State>) => ActivityList,
+      own: OwnFields<State>,
+    ) => {
+      builder
+        .addCase(tabSwitched, (state, { tabIndex }) => {
+          Object.assign(listOf(state), emptyList, { tabIndex });
+          own.tabSwitched(state);
+        })
+        .addCase(loading.requested, (state) => {
+          const list = listOf(state);
+          Object.assign(list, emptyList, { loading: true, tabIndex: list.tabIndex });
+          own.requested?.(state);
+        })
+        .addCase(loading.succeeded, (state, { result: { data: page } }) => {
+          const list = listOf(state);
+          list.loading = false;
+          list.activities = rowsOf(page);
+          list.more = page.length === PAGE_SIZE;
+        })
+        .addCase(loading.failed, (state, { error }) => {
+          Object.assign(listOf(state), emptyList, { error: errorText(error) });
+          own.failed(state);
+        })
+        .addCase(loadingMore.requested, (state) => {
+          listOf(state).loadingMore = true;
+        })
+        .addCase(loadingMore.succeeded, (state, { result: { data: page } }) => {
+          const list = listOf(state);
+          list.loadingMore = false;
+          list.activities.push(...page);
+          list.more = page.length === PAGE_SIZE;
+        })
+        .addCase(loadingMore.failed, (state) => {
+          listOf(state).loadingMore = false;
+        })
+        .addCase(removing.requested, (state, { activityId }) => takeRowOut(listOf(state), activityId))
+        .addCase(removing.succeeded, (state, { activityId }) => forgetRow(listOf(state), activityId))
+        .addCase(removing.failed, (state, { activityId }) => putRowBack(listOf(state), activityId));
+    },
+  };
 };

@@ -1,7 +1,7 @@
 /** What the lists need from the component kit, handed over by the activity screens. */
-type ActivityServices = { tellRemovalFailed(): void };
+type ActivityServices = { tellRemovalFailed(): Promise<unknown> };
 
-const services: ActivityServices = { tellRemovalFailed: () => undefined };
+const services: ActivityServices = { tellRemovalFailed: async () => undefined };
 
 export const activityServices: Readonly<ActivityServices> = services;
 

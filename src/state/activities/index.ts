@@ -17,7 +17,8 @@ export {
   getActivityDetailsLoading,
   loadActivityDetails,
 } from './activityDetails';
-export type { ActivityList, ActivityRow, PlaceholderRow } from './activityList';
+export type { ActivityList } from './activityList';
+export type { ActivityRow, PlaceholderRow } from './activityRows';
 export { connectActivityServices } from './activityServices';
 export * as riderActivities from './riderActivity';
 export * as trainerActivities from './trainerActivity';

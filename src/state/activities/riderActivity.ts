@@ -1,31 +1,16 @@
 import { createReducer } from '@reduxjs/toolkit';
 import {
   type ActivityRecord,
-  type ApiResponse,
   activityRequestsReversed,
-  getActivity,
   getFeedbacks,
   getTrainerById,
   type TrainerRecord,
 } from '@/core/api';
 import { defineAction, defineRequest } from '@/core/store';
-import { errorText } from '../errorText';
 import type { AppDispatch, AppState } from '../types';
-import {
-  type ActivityList,
-  appendPage,
-  emptyList,
-  endNextPage,
-  forgetRow,
-  pageLoader,
-  putRowBack,
-  remover,
-  showFirstPage,
-  startNextPage,
-  takeRowOut,
-} from './activityList';
+import { type ActivityList, defineActivityList, emptyList, upcomingActivities } from './activityList';
 
-type RiderActivity = ActivityList & {
+type Lesson = {
   /** The activity whose live lesson is about to start. */
   activityToStart: ActivityRecord | null;
   /** That of the last live lesson started, and its trainer. */
@@ -33,50 +18,31 @@ type RiderActivity = ActivityList & {
   lastActivityTrainer: TrainerRecord | null;
 };
 
-const initialState: RiderActivity = {
-  ...emptyList,
-  activityToStart: null,
-  lastActivity: null,
-  lastActivityTrainer: null,
-};
+const noLesson: Lesson = { activityToStart: null, lastActivity: null, lastActivityTrainer: null };
+const initialState: ActivityList & Lesson = { ...emptyList, ...noLesson };
 
-const PART = 'riderActivity';
-const loading = defineRequest<ApiResponse<ActivityRecord[]>>(
-  'LOAD_ACTIVITIES',
-  'LOAD_ACTIVITIES_SUCCESS',
-  'LOAD_ACTIVITIES_FAILED',
-);
-const loadingMore = defineRequest<ApiResponse<ActivityRecord[]>>(
-  'LOAD_ACTIVITIES_MORE',
-  'LOAD_ACTIVITIES_MORE_SUCCESS',
-  'LOAD_ACTIVITIES_MORE_FAILED',
-);
-const removing = defineRequest<ApiResponse, { activityId: string }>(
-  'DELETE_ACTIVITY',
-  'DELETE_ACTIVITY_SUCCESS',
-  'DELETE_ACTIVITY_FAILED',
-);
+const { firstPageOf, nextPageOf, track, ...list } = defineActivityList({
+  partKey: 'riderActivity',
+  firstPage: ['LOAD_ACTIVITIES', 'LOAD_ACTIVITIES_SUCCESS', 'LOAD_ACTIVITIES_FAILED'],
+  nextPage: ['LOAD_ACTIVITIES_MORE', 'LOAD_ACTIVITIES_MORE_SUCCESS', 'LOAD_ACTIVITIES_MORE_FAILED'],
+  removal: ['DELETE_ACTIVITY', 'DELETE_ACTIVITY_SUCCESS', 'DELETE_ACTIVITY_FAILED'],
+  tabSwitch: 'Activities/Rider/ACTIVITY_TAB_INDEX',
+});
 const loadingTrainer = defineRequest<TrainerRecord>(
   'SET_ACTIVITY_TRAINER',
   'SET_ACTIVITY_TRAINER_SUCCESS',
   'SET_ACTIVITY_TRAINER_FAILED',
 );
-const tabSwitched = defineAction<{ tabIndex: number }>('Activities/Rider/ACTIVITY_TAB_INDEX');
 const trainingStarted = defineAction<{ activity: ActivityRecord | null }>('START_TRAINING');
 const lastActivitySet = defineAction<{ activity: ActivityRecord }>('SET_LAST_ACTIVITY');
 
-const firstPage = pageLoader(loading, PART);
-const nextPage = pageLoader(loadingMore, PART);
-const upcoming: typeof getFeedbacks = (filters, skip, count) => getActivity(filters, skip, count, true);
-
-export const getRiderUpcomingActivities = firstPage(upcoming);
-export const getRiderUpcomingActivitiesMore = nextPage(upcoming);
-export const loadReversedRequests = firstPage(activityRequestsReversed);
-export const loadReversedRequestsMore = nextPage(activityRequestsReversed);
-export const getFeedback = firstPage(getFeedbacks);
-export const getFeedbackMore = nextPage(getFeedbacks);
-export const switchTab = (tabIndex: number) => tabSwitched({ tabIndex });
-export const deleteActivity = remover(removing);
+export const { switchTab, deleteActivity } = list;
+export const getRiderUpcomingActivities = firstPageOf(upcomingActivities);
+export const getRiderUpcomingActivitiesMore = nextPageOf(upcomingActivities);
+export const loadReversedRequests = firstPageOf(activityRequestsReversed);
+export const loadReversedRequestsMore = nextPageOf(activityRequestsReversed);
+export const getFeedback = firstPageOf(getFeedbacks);
+export const getFeedbackMore = nextPageOf(getFeedbacks);
 /** Null closes the start dialog. */
 export const startTraining = (activity: ActivityRecord | null) => trainingStarted({ activity });
 export const setActivityTrainer = (activity: ActivityRecord) => (dispatch: AppDispatch) => {
@@ -84,25 +50,19 @@ export const setActivityTrainer = (activity: ActivityRecord) => (dispatch: AppDi
   dispatch(lastActivitySet({ activity }));
 };
 
-const startAfresh = ({ lastActivity, lastActivityTrainer }: RiderActivity, changes: Partial<RiderActivity>) => ({
-  ...initialState,
-  lastActivity,
-  lastActivityTrainer,
-  ...changes,
-});
+const closeStartDialog = (state: Lesson) => {
+  state.activityToStart = null;
+};
 
 export const riderActivity = createReducer(initialState, (builder) => {
+  track(builder, (state) => state, {
+    tabSwitched: closeStartDialog,
+    requested: closeStartDialog,
+    failed: (state) => {
+      Object.assign(state, noLesson);
+    },
+  });
   builder
-    .addCase(tabSwitched, (state, { tabIndex }) => startAfresh(state, { tabIndex }))
-    .addCase(loading.requested, (state) => startAfresh(state, { loading: true, tabIndex: state.tabIndex }))
-    .addCase(loading.succeeded, showFirstPage)
-    .addCase(loading.failed, (_, { error }) => ({ ...initialState, error: errorText(error) }))
-    .addCase(loadingMore.requested, startNextPage)
-    .addCase(loadingMore.succeeded, appendPage)
-    .addCase(loadingMore.failed, endNextPage)
-    .addCase(removing.requested, takeRowOut)
-    .addCase(removing.succeeded, forgetRow)
-    .addCase(removing.failed, putRowBack)
     .addCase(trainingStarted, (state, { activity }) => {
       state.activityToStart = activity;
     })
