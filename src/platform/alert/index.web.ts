@@ -52,6 +52,10 @@ export const systemAlert: SystemAlert = {
     dialog.append(row);
     // Only a button may close it: whoever shows it waits for the answer.
     dialog.addEventListener('cancel', (event) => event.preventDefault());
+    // A browser asked several times by Escape closes it all the same.
+    dialog.addEventListener('close', () => {
+      if (dialog.isConnected) dialog.showModal();
+    });
     document.body.append(dialog);
     dialog.showModal();
   },
