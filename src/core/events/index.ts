@@ -1,5 +1,5 @@
+export { createSerialExecutor, type SerialExecutor } from '@/platform/serial-executor';
 export { createEventEmitter, type EventEmitter } from './eventEmitter';
 export { createObservableValue, type ObservableValue } from './observableValue';
-export { createSerialExecutor, type SerialExecutor } from './serialExecutor';
 export { sleep } from './sleep';
 export { createCallCollector, debounce, ignoreRepeats, type Throttled, throttle } from './throttles';

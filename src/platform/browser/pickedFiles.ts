@@ -1,27 +1,23 @@
+import { settleRequest } from './settleRequest';
+
 const STORE = 'files';
 const LONGEST_STAY = 30 * 24 * 3_600_000;
 
 type KeptFile = { blob: Blob; pickedAt: number };
 
-const settle = <Result>(request: IDBRequest<Result>): Promise<Result> =>
-  new Promise((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-
 const openStore = async () => {
   const request = indexedDB.open('picked-files', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-  const database = await settle(request);
+  const database = await settleRequest(request);
   return database.transaction(STORE, 'readwrite').objectStore(STORE);
 };
 
 const forgetOld = async (store: IDBObjectStore) => {
   const oldest = Date.now() - LONGEST_STAY;
-  const keys = await settle(store.getAllKeys());
+  const keys = await settleRequest(store.getAllKeys());
   for (const key of keys) {
-    const file: KeptFile | undefined = await settle(store.get(key));
-    if (file && file.pickedAt < oldest) await settle(store.delete(key));
+    const file: KeptFile | undefined = await settleRequest(store.get(key));
+    if (file && file.pickedAt < oldest) await settleRequest(store.delete(key));
   }
 };
 
@@ -34,7 +30,7 @@ export const keepFile = async (blob: Blob): Promise<string> => {
   const store = await openStore();
   await forgetOld(store);
   const file: KeptFile = { blob, pickedAt: Date.now() };
-  await settle(store.put(file, id));
+  await settleRequest(store.put(file, id));
   return addressOf(blob, id);
 };
 
@@ -42,12 +38,12 @@ export const keepFile = async (blob: Blob): Promise<string> => {
 export const reopenFile = async (address: string): Promise<string | null> => {
   const id = address.split('#')[1];
   if (!id) return null;
-  const file: KeptFile | undefined = await settle((await openStore()).get(id));
+  const file: KeptFile | undefined = await settleRequest((await openStore()).get(id));
   return file ? addressOf(file.blob, id) : null;
 };
 
 export const forgetFile = async (address: string): Promise<void> => {
   const id = address.split('#')[1];
-  if (id) await settle((await openStore()).delete(id));
+  if (id) await settleRequest((await openStore()).delete(id));
   URL.revokeObjectURL(address);
 };

@@ -1,4 +1,5 @@
 import type { Query, QuerySnapshot } from 'firebase/firestore';
+import { createSerialExecutor } from '../serial-executor';
 import type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
 
 export type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
@@ -81,16 +82,20 @@ const startWatch = (begin: (loaded: Service) => () => void, onError: (error: Err
   return stop;
 };
 
+/** A slow sign-in must not end up behind the sign-out that was meant to undo it. */
+const inTurn = createSerialExecutor();
+
 export const documentDb: DocumentDb = {
-  signInWithToken: async (token) => {
-    const { auth, user } = await service();
-    await auth.signInWithCustomToken(user, token);
-  },
+  signInWithToken: (token) =>
+    inTurn(async () => {
+      const { auth, user } = await service();
+      await auth.signInWithCustomToken(user, token);
+    }),
   signOut: async () => {
     for (const stop of [...watches]) stop();
-    if (!loading) return;
-    const { user } = await loading;
-    await user.signOut();
+    await inTurn(async () => {
+      if (loading) await (await loading).user.signOut();
+    });
   },
   newest: (path, field, limit) => documentDb.query(path, { orderBy: { field, descending: true }, limit }),
   query: async (path, query) => {
