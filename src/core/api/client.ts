@@ -3,7 +3,7 @@ import { isIOS, settings } from '@/core/settings';
 import { packageManifest } from '@/core/transfer';
 import { withQuery } from './query';
 import { TokenStore } from './tokens/TokenStore';
-import { ApiFailure, type ApiResponse, type QueryRecord, type RequestConfig } from './types';
+import { ApiFailure, type ApiResponse, failureStatus, type QueryRecord, type RequestConfig } from './types';
 
 type Renewal = (versionOfFailedRequest: number) => Promise<void>;
 
@@ -65,14 +65,11 @@ const send = async (config: RequestConfig): Promise<ApiResponse> => {
   try {
     return await transport(sent);
   } catch (failure) {
-    const mayRenew =
-      failure instanceof ApiFailure &&
-      failure.response?.status === 401 &&
-      !config.retryAfterRefresh &&
-      sent.refreshTokenVersion !== undefined;
-    if (!mayRenew || !renewTokens || sent.refreshTokenVersion === undefined) throw failure;
+    const { refreshTokenVersion } = sent;
+    const isFinal = failureStatus(failure) !== 401 || config.retryAfterRefresh;
+    if (isFinal || refreshTokenVersion === undefined || !renewTokens) throw failure;
     try {
-      await renewTokens(sent.refreshTokenVersion);
+      await renewTokens(refreshTokenVersion);
     } catch {
       // The renewal logs its own failure; the caller hears of the refused request.
       throw failure;

@@ -3,7 +3,8 @@ import { colors } from './colors';
 import { font } from './font';
 
 export { colors } from './colors';
-export { font, fontFiles } from './font';
+export { font } from './font';
+export { loadFonts } from './loadFonts';
 
 const isIOS = device.os === 'ios';
 
@@ -28,4 +29,3 @@ export const styles = {
     backgroundColor: '#f39200',
   },
 } as const;
-export { loadFonts } from './loadFonts';

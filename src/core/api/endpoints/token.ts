@@ -1,12 +1,12 @@
+import { settings } from '@/core/settings';
 import { postUnauthorized } from '../client';
 
 export type TokenAnswer = { access_token: string; refresh_token: string };
 
-const CLIENT_ID = 'ipl.xpclwd';
 const FORM_CONTENT = { 'Content-Type': 'application/x-www-form-urlencoded' };
 
 const postGrant = (grantType: string, fields: Record<string, string>) => {
-  const form = Object.entries({ grant_type: grantType, client_id: CLIENT_ID, ...fields })
+  const form = Object.entries({ grant_type: grantType, client_id: settings.clientId, ...fields })
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
     .join('&');
   return postUnauthorized<TokenAnswer>('/token', form, FORM_CONTENT);
