@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { mixed, object, ref } from 'yup';
 import {
   clipLongFileNameButPreserveExtension,
   configureDeviceTimeFormat,
@@ -113,38 +112,4 @@ it.each([
   const start = Date.now();
   expect(IsValidUrl(text)).toBe(isUrl);
   expect(Date.now() - start).toBeLessThan(200);
-});
-
-describe('the rules for time and date fields', () => {
-  const schema = object({
-    start: mixed().timeLessThan(ref('end')),
-    end: mixed().timeGreaterThan(ref('start'), 'too early'),
-    until: mixed().notLongerThanYearsCount(10, 'too far'),
-  });
-  const errorsOf = (values: object): string[] => {
-    try {
-      schema.validateSync(values, { abortEarly: false });
-      return [];
-    } catch (error) {
-      return error instanceof Error && 'errors' in error ? [...(error.errors as string[])].sort() : ['?'];
-    }
-  };
-  const time = (hour: number | string, minute: number | string) => ({ hour, minute });
-  const both = ['General.END_TIME_EARLIER_START_TIME_ERROR', 'too early'];
-
-  it.each([
-    [time(9, 59), time('10', '00'), []],
-    [time(10, 30), time(10, 30), both],
-    [time(11, 0), time('10', '59'), both],
-    [time(11, 0), undefined, []],
-    [time(11, 0), 0, []],
-    [time('', ''), time(1, 0), []],
-  ])('from %p to %p: %p', (start, end, errors) => {
-    expect(errorsOf({ start, end })).toEqual(errors);
-  });
-
-  it('limits a date to less than so many years from now', () => {
-    expect(errorsOf({ until: dayjs().add(10, 'year').subtract(1, 'minute').toDate() })).toEqual([]);
-    expect(errorsOf({ until: dayjs().add(10, 'year').add(1, 'minute').toISOString() })).toEqual(['too far']);
-  });
 });

@@ -1,5 +1,3 @@
-import './formRules';
-
 export * from './amounts';
 export * from './dates';
 export * from './money';

@@ -23,3 +23,5 @@ export const strf12hFormat = '%I:%M %p';
 const currencySymbols: Record<string, string> = { GBP: '£', USD: '$', EUR: '€', SEK: 'kr', NOK: 'kr', DKK: 'Kr.' };
 
 export const currencySymbol = (code?: string | null): string => currencySymbols[code ?? ''] ?? 'SEK';
+
+export const phoneRegExp = /^\+*\d{0,4}-?\(?\d{1,4}\)?[-\s\d]*$/;

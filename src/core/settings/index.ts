@@ -2,7 +2,6 @@ export { styles } from '@/core/theme';
 export * from './account';
 export * from './constants';
 export * from './countries';
-export * from './formRules';
 export * from './platform';
 export { settings } from './settings';
 export { webAddresses } from './webAddresses';

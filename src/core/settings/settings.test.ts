@@ -2,38 +2,9 @@ import {
   currencySymbol,
   getTranslatedCountryByOriginalName,
   phoneRegExp,
-  priceValidator,
   swedenCountryTranslations,
   userType,
-  vatValidator,
 } from '@/core/settings';
-
-describe('the rules of price and VAT fields', () => {
-  it.each([
-    ['', true, true],
-    [null, true, true],
-    [undefined, true, true],
-    ['25', true, true],
-    ['0.5', true, true],
-    ['0', false, true],
-    ['-1', false, false],
-    ['25.0', false, false],
-    ['025', false, false],
-    ['+25', false, false],
-    [' 25', false, false],
-    ['2,5', false, false],
-    ['1e+21', false, false],
-    ['.', false, false],
-    ['Infinity', false, false],
-  ])('%p as a price: %p, as a VAT: %p', (value, isPrice, isVat) => {
-    expect(priceValidator.isValidSync(value)).toBe(isPrice);
-    expect(vatValidator.isValidSync(value)).toBe(isVat);
-  });
-
-  it('tells the person in words, not by a key', () => {
-    expect(() => priceValidator.validateSync('25.0')).toThrow('Invalid price');
-  });
-});
 
 it.each([
   ['+46 70-123 45 67', true],

@@ -1,12 +1,12 @@
 import { mdiCheck } from '@mdi/js';
 import { FastField, type FastFieldProps, Formik } from 'formik';
 import { StyleSheet, Text, View } from 'react-native';
-import { object, string } from 'yup';
 import { RolePicker } from '@/components/buttons/RolePicker';
 import { space } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
 import { Input } from '@/components/inputs/Input';
 import { MarnfeldSpinnerBtn } from '@/components/marnfeld/MarnfeldSpinnerBtn';
+import { object, string } from '@/core/forms';
 import { type TextKey, t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
 import { styles as theme } from '@/core/theme';

@@ -1,4 +1,4 @@
-import { object, string } from 'yup';
+import { object, string } from '@/core/forms';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
 

@@ -1,5 +1,5 @@
-import { bool, mixed, object, string } from 'yup';
 import type { Country, SignInMethod } from '@/core/api';
+import { bool, mixed, object, string } from '@/core/forms';
 import { i18n } from '@/core/i18n';
 import { type CountryNames, swedenCountryTranslations, type UserRole } from '@/core/settings';
 import { device } from '@/platform/device';

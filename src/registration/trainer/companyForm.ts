@@ -1,5 +1,5 @@
-import { array, object } from 'yup';
 import type { Competence } from '@/core/api';
+import { array, object } from '@/core/forms';
 import type { SignUpRecord } from '@/state/profile';
 
 export type CompanyValues = {

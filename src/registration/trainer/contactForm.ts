@@ -1,4 +1,4 @@
-import { mixed, object, string } from 'yup';
+import { mixed, object, string } from '@/core/forms';
 import { phoneRegExp } from '@/core/settings';
 import type { PickedPicture, SignUpRecord } from '@/state/profile';
 

@@ -1,7 +1,7 @@
-import { object } from 'yup';
 import type { NewUser } from '@/core/api';
+import { object, priceValidator, vatValidator } from '@/core/forms';
 import { timeZoneName } from '@/core/i18n';
-import { priceValidator, settings, UserRole, vatValidator } from '@/core/settings';
+import { settings, UserRole } from '@/core/settings';
 import type { SignUpRecord } from '@/state/profile';
 
 export const emptyPrice = { price: '', currency: settings.currency as string, vatPercentage: '' };

@@ -19,5 +19,3 @@ const decimalRule = (message: string, isAllowed: (amount: number) => boolean) =>
 
 export const priceValidator = decimalRule(t('General.INVALID_PRICE'), (price) => price > 0);
 export const vatValidator = decimalRule(t('General.INVALID_VAT'), (percentage) => percentage >= 0);
-
-export const phoneRegExp = /^\+*\d{0,4}-?\(?\d{1,4}\)?[-\s\d]*$/;
