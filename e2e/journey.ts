@@ -49,6 +49,13 @@ export const test = base.extend<{ server: Server }>({
     await server.stop();
   },
   baseURL: ({ server }, use) => use(server.address),
+  /** Fails a journey in which the app threw something that nobody caught. */
+  page: async ({ page }, use) => {
+    const uncaught: Error[] = [];
+    page.on('pageerror', (error) => uncaught.push(error));
+    await use(page);
+    expect(uncaught).toEqual([]);
+  },
 });
 
 export { expect };

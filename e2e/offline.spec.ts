@@ -22,8 +22,8 @@ test('without a connection everything is tried three times, then one alert asks 
   });
   await server.forget();
   await context.setOffline(true);
-  await returnToApp(page);
   await allowNotifications.click();
+  await returnToApp(page);
   await page.evaluate(() => window.tovanikDriver?.deliverPush({ title: 'New horse in your diary', body: '' }));
 
   const alert = page.getByRole('alertdialog', { name: 'Connection error' });
