@@ -1,4 +1,4 @@
-import { getStreamingParameters, isApiFailure } from '@/core/api';
+import { getStreamingParameters } from '@/core/api';
 import { askServer, putAction } from '@/core/store';
 import { latestUntilSignOut } from '../latestUntilSignOut';
 import {
@@ -12,7 +12,6 @@ function* loadStreamParameters({ sessionId }: ReturnType<typeof getStreamParamet
   try {
     yield* putAction(getStreamParametersSuccess(yield* askServer(() => getStreamingParameters(sessionId))));
   } catch (error) {
-    if (!isApiFailure(error)) throw error;
     yield* putAction(getStreamParametersError(error));
   }
 }
