@@ -74,8 +74,9 @@ const chooseSelection = (horses: Horse[], selected: string[] | null) => {
 export const holdHorses = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
   trackPart(builder, loadingHorses, (state) => state.horses, {
     succeeded: (part, { result }, diary) => {
-      part.data = result;
-      diary.selectedHorsesIds = chooseSelection(result, diary.selectedHorsesIds);
+      // An answer without a body stands for no horses.
+      part.data = result || [];
+      diary.selectedHorsesIds = chooseSelection(part.data, diary.selectedHorsesIds);
     },
   });
   trackPart(builder, loadingCreationParams, (state) => state.horseCreationParameters, {

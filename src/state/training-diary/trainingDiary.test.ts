@@ -29,9 +29,11 @@ it.each([
   ['the favourite alone at first', null, [A, { ...B, ...favourite }], ['b']],
   ['the first horse without a favourite', null, [A, B], ['a']],
   ['a selection whose horses all remain', ['b', 'a'], [A, B, { ...C, ...favourite }], ['b', 'a']],
+  ['the first horse once a selected one is gone', ['a', 'b'], [A, C], ['a']],
   ['the favourite once a selected horse is gone', ['a', 'b'], [A, { ...C, ...favourite }], ['c']],
   ['the first horse in place of an empty selection', [], [A, B], ['a']],
   ['nothing without horses', ['a'], [], []],
+  ['nothing without a list', ['a'], null, []],
 ])('selects %s', async (_, selected, horses, expected) => {
   const server = startTestServer();
   const { dispatch, getState } = createStore();
