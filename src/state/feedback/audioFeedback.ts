@@ -70,9 +70,10 @@ export const audioFeedback = createReducer(initialState, (builder) => {
     },
   });
   builder
-    .addCase(sending, ({ audioUploading }, { activityId }) => {
-      audioUploading.activityId = activityId;
-      audioUploading.error = false;
+    .addCase(sending, (state, { activityId }) => {
+      // It ends an upload for another activity, which then tells nothing more.
+      if (activityId === state.audioUploading.activityId) state.audioUploading.error = false;
+      else state.audioUploading = { ...initialState.audioUploading, activityId };
     })
     .addCase(uploadingAudioStarted, ({ audioUploading }) => {
       Object.assign(audioUploading, { loading: true, error: false, progress: null });

@@ -156,6 +156,18 @@ describe('the feedback of a trainer', () => {
     expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(false);
     await settle();
   });
+
+  it('ends the upload for another activity, and what shows of it', async () => {
+    const { dispatch, getState } = createStore();
+    serve(answerAll);
+    neverStoreFile();
+    dispatch(uploadAudioFeedbackFile('a1', 'Well done', '/caches/feedback-a1.aac', 'audio/aac'));
+    await settle();
+    dispatch(uploadAudioFeedbackFile('a2', 'Well done', null, 'audio/aac'));
+    expect(cancel).toHaveBeenCalledTimes(1);
+    expect(getIsFeedbackAudioUploading(getState())).toBe(false);
+    await settle();
+  });
 });
 
 it('keeps what people wrote, their addresses and the storage links out of the log', async () => {
