@@ -1,12 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
 import { type Asked, serve, settle } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { connectLog, flushLogs } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { device } from '@/platform/device';
-import { ModalHost } from '@/platform/modal-host';
-import { SafeAreaProvider } from '@/platform/safe-area';
 import { saveRegistrationData } from '@/state/profile';
 import { createStore } from '@/state/store';
 import { RegistrationFirstScreen } from './first-step/RegistrationFirstScreen';
@@ -40,18 +38,9 @@ const openScreen = async ({ params, isListed = true, answer }: Setup = {}) => {
   const navigate = jest.fn();
   const popTo = jest.fn();
   const navigation: Partial<RegistrationNavigation> = { navigate, popTo };
-  const { unmount } = render(
-    <SafeAreaProvider>
-      <ModalHost>
-        <Provider store={store}>
-          <RegistrationFirstScreen
-            type={UserRole.RIDER}
-            params={params}
-            navigation={navigation as RegistrationNavigation}
-          />
-        </Provider>
-      </ModalHost>
-    </SafeAreaProvider>,
+  const { unmount } = drawScreen(
+    <RegistrationFirstScreen type={UserRole.RIDER} params={params} navigation={navigation as RegistrationNavigation} />,
+    store,
   );
   await act(settle);
   return { store, navigate, popTo, unmount, sent: (path: string) => asked.filter((request) => request.path === path) };

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { Provider } from 'react-redux';
-import { TestWindow } from '@/components/testWindow';
+import { drawScreen, TestWindow } from '@/components/testWindow';
 import { startTestServer } from '@/core/api/testServer';
 import { attribution } from '@/platform/attribution';
 import { createStore } from '@/state/store';
@@ -115,14 +114,8 @@ describe('the screen with one long list', () => {
 describe('the choice of a discipline', () => {
   const PARAMETERS = 'GET /trainingDiary/horses/creation-parameters';
   const open = () => {
-    const store = createStore();
     const screenProps = { navigation: createNavigation(), route: { params: { onItemSelect: jest.fn() } } };
-    render(
-      <Provider store={store}>
-        <HorseDisciplineSelect {...screenProps} />
-      </Provider>,
-      { wrapper: TestWindow },
-    );
+    drawScreen(<HorseDisciplineSelect {...screenProps} />, createStore());
   };
 
   it('waits for the lists and leaves out the section of the most used without any', async () => {

@@ -1,10 +1,7 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
-import { PromiseDialogProvider } from '@/components/dialogs';
+import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
-import { ModalHost } from '@/platform/modal-host';
-import { SafeAreaProvider } from '@/platform/safe-area';
 import { createStore } from '@/state/store';
 import ChangeRiderInterests from './ChangeRiderInterests';
 
@@ -24,17 +21,7 @@ const open = async (level: string | null, saveStatus = 200) => {
   store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'r', type: 'Rider', interests: [3, 1], level } });
   const goBack = jest.fn();
   const navigation: Partial<Navigation> = { goBack, isFocused: () => true };
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider>
-        <ModalHost>
-          <PromiseDialogProvider>
-            <ChangeRiderInterests navigation={navigation as Navigation} />
-          </PromiseDialogProvider>
-        </ModalHost>
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  drawScreen(<ChangeRiderInterests navigation={navigation as Navigation} />, store);
   await screen.findByText('Jumping');
   const save = () => fireEvent.click(screen.getByText('Save'));
   const saved = () => asked.filter(({ method }) => method === 'PUT').map(({ body }) => body);
