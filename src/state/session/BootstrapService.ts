@@ -24,10 +24,13 @@ const TAG = 'BootstrapService';
 const DOCUMENT_DB_PATIENCE = 5000;
 const logger = createLogger(TAG);
 
-const signOutAfterInvalidGrant = () => {
-  TokenStore.clearTokens();
-  getStore().dispatch(logout());
-};
+const startTokenRenewal = () =>
+  AccessTokenManager.initialize({
+    onInvalidGrant: () => {
+      TokenStore.clearTokens();
+      getStore().dispatch(logout());
+    },
+  });
 
 const finishInitialization = () => {
   const { dispatch, getState } = getStore();
@@ -63,11 +66,12 @@ const loadDataAfterLogin = async () => {
   const isSamePerson = rememberSignIn();
   const { dispatch } = getStore();
   await handleOTAUpdates();
+  const screensAreThere = sessionServices.loadScreens();
   const profile = await dispatch(loadProfile());
   sessionServices.offerPushPrompt().catch(logUnhandled(TAG));
   // Without an answer it goes on by itself: the chats come later, the app opens now.
   const chatsAreNear = Promise.race([signInToDocumentDb(), sleep(DOCUMENT_DB_PATIENCE)]);
-  await Promise.all([loadEssentialData(profile), chatsAreNear]);
+  await Promise.all([loadEssentialData(profile), chatsAreNear, screensAreThere]);
   // A renewal that the server refused has signed the person out while the data loaded.
   if (!isSamePerson()) return;
   dispatch(loadChats(profile.id));
@@ -85,7 +89,7 @@ const decideWhetherSignedIn = async () => {
   await dispatch(getCountries());
   await dispatch(getCalendarInfoStatus());
   await TokenStore.initialize();
-  await AccessTokenManager.initialize({ onInvalidGrant: signOutAfterInvalidGrant });
+  await startTokenRenewal();
   if (TokenStore.isAuthenticated()) {
     await loadDataAfterLogin();
   } else {
@@ -102,6 +106,8 @@ const loadDataAfterAppStartup = async () => {
   } catch (e) {
     logger.error('App startup error', { e, stack: e instanceof Error ? e.stack : undefined });
     getStore().dispatch(logout());
+    // The step that failed may have come before it, and whoever signs in now needs it.
+    await startTokenRenewal();
   }
   finishInitialization();
 };

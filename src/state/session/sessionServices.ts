@@ -2,6 +2,8 @@ import type { UserProfile } from '@/core/api';
 
 /** What features do around a sign-in and a sign-out, handed over by them so that the session needn't know them. */
 export type SessionServices = {
+  /** A sign-in is complete only when the screens it leads to can be drawn. */
+  loadScreens(): Promise<void>;
   offerPushPrompt(): Promise<void>;
   tagPushUser(profile: UserProfile): void;
   startUploads(userId: string): void;
@@ -10,6 +12,7 @@ export type SessionServices = {
 };
 
 const services: SessionServices = {
+  loadScreens: async () => undefined,
   offerPushPrompt: async () => undefined,
   tagPushUser: () => undefined,
   startUploads: () => undefined,
