@@ -1,3 +1,4 @@
+import './activityOutcomes';
 import { logUnhandled } from '@/core/log';
 import { isIOS, settings } from '@/core/settings';
 import { appState } from '@/platform/app-state';

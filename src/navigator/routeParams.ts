@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { SearchableListParams } from '@/components/searchable-list';
 import type { SearchScreenParams } from '@/components/searchable-list/SearchScreen';
-import type { Country, FeaturesOfInterest, TrainerRecord, UserProfile } from '@/core/api';
+import type { ActivityRecord, Country, FeaturesOfInterest, TrainerRecord, UserProfile } from '@/core/api';
 import type { RegistrationParams } from '@/registration/registrationParams';
 
 /** Parameters that no screen has described yet: whoever builds the screen does. */
@@ -91,7 +91,7 @@ export type RouteParams = {
 
   ActivityHome: undefined;
   EditTraining: { training: object; hideHeader?: boolean };
-  AudioFeedback: Undescribed;
+  AudioFeedback: { activity?: ActivityRecord; activityId?: string; hideHeader?: boolean };
   TrainingPublish: Undescribed;
   TrainingConnect: Undescribed;
   PreCall: Undescribed;

@@ -7,6 +7,7 @@ export { DeleteDialog, type DeleteDialogProps } from './DeleteDialog';
 export { Dialog, type DialogProps } from './Dialog';
 export { DoubleActionDialog, type DoubleActionDialogProps } from './DoubleActionDialog';
 export { ErrorDialog, type ErrorDialogProps } from './ErrorDialog';
+export { FeedbackRequestSentModal } from './FeedbackRequestSentModal';
 export { HttpStatus } from './httpStatus';
 export { InfoDialog, type InfoDialogProps } from './InfoDialog';
 export { OkCancelDialog, type OkCancelDialogProps } from './OkCancelDialog';

@@ -1,0 +1,69 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { PromiseDialogProvider } from '@/components/dialogs';
+import { ActivityStatus, ActivityType } from '@/core/api';
+import { serve, settle } from '@/core/api/testServer';
+import { t } from '@/core/i18n';
+import { ModalHost } from '@/platform/modal-host';
+import { SafeAreaProvider } from '@/platform/safe-area';
+import { transfer } from '@/platform/transfer';
+import { riderActivities } from '@/state/activities';
+import { uploadAudioFeedbackFile, uploadVideo } from '@/state/feedback';
+import { createStore } from '@/state/store';
+import './activityOutcomes';
+import { NavigationService } from './NavigationService';
+
+const showDialogs = () =>
+  render(
+    <SafeAreaProvider>
+      <ModalHost>
+        <PromiseDialogProvider />
+      </ModalHost>
+    </SafeAreaProvider>,
+  );
+
+const settled = () => act(settle);
+
+it('puts a declined activity back and tells so when the server does not remove it', async () => {
+  const declined = { id: 'a1', type: ActivityType.DIGITAL_TRAINING, status: ActivityStatus.DECLINED };
+  serve(({ method }) => (method === 'DELETE' ? { status: 500 } : { body: [declined] }));
+  showDialogs();
+  const { dispatch, getState } = createStore();
+  await dispatch(riderActivities.getRiderUpcomingActivities());
+  const [row] = getState().riderActivity.activities;
+  if (row?.type !== ActivityType.DIGITAL_TRAINING) throw new Error('Not loaded');
+  dispatch(riderActivities.deleteActivity(row));
+  expect(getState().riderActivity.activities).toEqual([]);
+  await settled();
+  expect(getState().riderActivity.activities).toEqual([declined]);
+  expect(screen.getByText(t('General.UNEXPECTED_ERROR'))).toBeTruthy();
+});
+
+it('opens the activities once the person has read that the request for feedback is sent', async () => {
+  const upload = Object.assign(Promise.resolve({ status: 200, text: '' }), { cancel: jest.fn() });
+  jest.spyOn(transfer, 'upload').mockReturnValue(upload);
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  serve(() => ({ body: { uploadUrl: 'https://store.example/f', uploadedVideoId: 'v1' } }));
+  showDialogs();
+  const request = { trainerId: 't1', date: '', riderMessage: '', riderPhone: '', riderEmail: '', horseId: null };
+  const video = { uri: 'file:///ride.mp4', type: 'video/mp4', fileSize: 1000 };
+  createStore().dispatch(uploadVideo({ ...request, type: ActivityType.FEEDBACK, video }));
+  await settled();
+  expect(screen.getByText(t('General.TRAINER_WILL_ACCEPT_DECLINE_YOUR_REQUEST'))).toBeTruthy();
+  expect(navigate).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByRole('button', { name: t('General.OK') }));
+  await settled();
+  expect(navigate).toHaveBeenCalledWith('ActivityHome');
+});
+
+it.each([
+  ['leaves the screen', { activityId: 'a1' }, 1],
+  ['leaves the feedback on another activity open', { activityId: 'a2' }, 0],
+])('%s when the feedback is sent', async (_, params, steps) => {
+  const back = jest.spyOn(NavigationService, 'back').mockClear();
+  jest.spyOn(NavigationService, 'activeRouteName', 'get').mockReturnValue('AudioFeedback');
+  jest.spyOn(NavigationService, 'activeRouteParams', 'get').mockReturnValue(params);
+  serve(() => ({}));
+  createStore().dispatch(uploadAudioFeedbackFile('a1', 'Well done', null, 'audio/aac'));
+  await settled();
+  expect(back).toHaveBeenCalledTimes(steps);
+});

@@ -1,0 +1,25 @@
+import { ErrorDialog, FeedbackRequestSentModal, promiseDialog } from '@/components/dialogs';
+import { connectActivityServices } from '@/state/activities';
+import { connectFeedbackServices } from '@/state/feedback';
+import { NavigationService } from './NavigationService';
+import type { RouteParams } from './routeParams';
+
+const isAnswering = (activityId: string) => {
+  const { activeRouteName, activeRouteParams } = NavigationService;
+  if (activeRouteName !== 'AudioFeedback') return false;
+  const params = activeRouteParams as RouteParams['AudioFeedback'] | undefined;
+  return (params?.activity?.id ?? params?.activityId) === activityId;
+};
+
+connectActivityServices({ tellRemovalFailed: () => promiseDialog(ErrorDialog) });
+
+connectFeedbackServices({
+  showRequestSent: () => promiseDialog(FeedbackRequestSentModal),
+  openActivities: () => {
+    NavigationService.popToTop();
+    NavigationService.navigate('ActivityHome');
+  },
+  leaveAudioFeedback: (activityId) => {
+    if (isAnswering(activityId)) NavigationService.back();
+  },
+});
