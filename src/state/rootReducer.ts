@@ -1,5 +1,5 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
-import { signInNumber } from '@/core/store';
+import { TokenStore } from '@/core/api/tokens';
 import { achievementNotification } from './achievements/achievementNotification';
 import { achievements } from './achievements/achievements';
 import { activity } from './activities/activity';
@@ -104,7 +104,7 @@ const slices = combineReducers({
 type State = ReturnType<typeof slices>;
 
 const isOfSomebodyWhoLeft = (action: UnknownAction) =>
-  typeof action.signInNumber === 'number' && action.signInNumber !== signInNumber();
+  typeof action.signIn === 'number' && action.signIn !== TokenStore.getSignIn();
 
 /** A sign-out empties every slice but `shared`; what the former person's requests still bring reaches `shared` alone. */
 export const rootReducer = (state: State | undefined, action: UnknownAction): State => {

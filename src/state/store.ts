@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { countSignIns, deferredDispatch } from '@/core/store';
+import { deferredDispatch } from '@/core/store';
 import { saveStore } from './getStore';
 import { rootReducer } from './rootReducer';
 import type { AppStore } from './types';
@@ -12,7 +12,6 @@ export const createStore = (): AppStore => {
     reducer: rootReducer,
     middleware: (functionActions) =>
       functionActions({ immutableCheck: false, serializableCheck: false, actionCreatorCheck: false }).concat(
-        countSignIns,
         deferredDispatch,
         workflowRunner,
       ),

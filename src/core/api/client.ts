@@ -60,7 +60,7 @@ const transport = async (config: RequestConfig): Promise<ApiResponse> => {
 };
 
 const send = async (config: RequestConfig): Promise<ApiResponse> => {
-  const signIn = TokenStore.getSignIn();
+  const isSamePerson = TokenStore.rememberSignIn();
   const sent = withStandardHeaders(config);
   try {
     return await transport(sent);
@@ -75,7 +75,7 @@ const send = async (config: RequestConfig): Promise<ApiResponse> => {
       throw failure;
     }
     // Another person may have signed in meanwhile: the request is not theirs.
-    if (TokenStore.getSignIn() !== signIn) throw failure;
+    if (!isSamePerson()) throw failure;
     return send({ ...config, retryAfterRefresh: true });
   }
 };

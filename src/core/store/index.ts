@@ -2,5 +2,4 @@ export { type ActionCreator, type AppAction, defineAction } from './actions';
 export { API_REQUEST, type ApiRequestAction, apiRequest, defineRequest, type RequestFamily } from './apiRequest';
 export { type Deferred, deferredDispatch } from './deferred';
 export { defineReset, serverRequests, silencePart } from './requests';
-export { countSignIns, signInNumber } from './signInNumber';
 export { askServer, isolated, pause, putAction, waitFor } from './workflowSteps';

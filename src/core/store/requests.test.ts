@@ -1,8 +1,9 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { TokenStore } from '@/core/api/tokens';
 import { ApiFailure } from '@/core/api/types';
 import { systemAlert } from '@/platform/alert';
-import { type AppAction, apiRequest, countSignIns, deferredDispatch, serverRequests } from '.';
+import { type AppAction, apiRequest, deferredDispatch, serverRequests } from '.';
 
 const showAlert = jest.spyOn(systemAlert, 'show').mockImplementation(() => undefined);
 
@@ -26,7 +27,7 @@ const createStore = () => {
       if (!action.type.startsWith('@@') && action.type !== 'API_REQUEST') seen.push(action);
       return state;
     },
-    middleware: () => new Tuple(countSignIns, deferredDispatch, workflowRunner),
+    middleware: () => new Tuple(deferredDispatch, workflowRunner),
   });
   workflowRunner.run(serverRequests);
   return { dispatch: store.dispatch, seen, types: () => seen.map(({ type }) => type) };
@@ -53,7 +54,7 @@ it('puts the request, the success with what it was for, then the further actions
   const typesWhenResolved = Promise.resolve(dispatch(request)).then((result) => [result, types()]);
   expect(types()).toEqual(['ASKED']);
   expect(await typesWhenResolved).toEqual(['answer', ['ASKED', 'GOT', 'MORE']]);
-  expect(seen[1]).toEqual({ type: 'GOT', horseId: 7, result: 'answer', signInNumber: expect.any(Number) });
+  expect(seen[1]).toEqual({ type: 'GOT', horseId: 7, result: 'answer', signIn: expect.any(Number) });
   expect(request).not.toHaveProperty('deferred');
 });
 
@@ -104,7 +105,7 @@ it('repeats a request that got no answer, but never in the name of the next pers
   dispatch(apiRequest([], call));
   await pass(1000);
   expect(call).toHaveBeenCalledTimes(2);
-  dispatch({ type: 'LOGOUT' });
+  TokenStore.clearTokens();
   await pass(10_000);
   expect(call).toHaveBeenCalledTimes(2);
 });

@@ -1,11 +1,11 @@
 import { takeEvery } from 'redux-saga/effects';
+import { TokenStore } from '@/core/api/tokens/TokenStore';
 import { isApiFailure } from '@/core/api/types';
 import { errorMessage, logInfo } from '@/core/log';
 import { askToTryAgain } from '@/core/notify';
 import type { AppAction } from './actions';
 import { API_REQUEST, type ApiRequestAction } from './apiRequest';
 import type { Deferred } from './deferred';
-import { signInNumber } from './signInNumber';
 import { isolated, pause, putAction, waitFor } from './workflowSteps';
 
 const ATTEMPTS = 3;
@@ -38,14 +38,14 @@ const wasAnswered = (outcome: Outcome) =>
   'result' in outcome || (isApiFailure(outcome.error) && outcome.error.response !== undefined);
 
 function* callUntilAnswered(call: () => Promise<unknown>): Generator<unknown, Outcome, never> {
-  const startedBy = signInNumber();
+  const isSamePerson = TokenStore.rememberSignIn();
   for (let count = 1; ; count += 1) {
     const outcome = yield* waitFor(() => attempt(call));
     if (wasAnswered(outcome)) return outcome;
     if (count % ATTEMPTS === 0) yield* waitFor(askToTryAgain);
     else yield* pause(PAUSE_BETWEEN_ATTEMPTS);
     // Sent again now, it would be carried out in the name of whoever has signed in since.
-    if (startedBy !== signInNumber()) return outcome;
+    if (!isSamePerson()) return outcome;
   }
 }
 
@@ -83,11 +83,10 @@ function* runRequest(action: RequestRun): Generator<unknown, void, never> {
   const { types = [], call, additionalActions = [], deferred, partKey, joinsPart = false, type: _, ...extra } = action;
   const { requested, succeeded, failed } = readTypes(types);
   const isNewest = startPart(partKey, joinsPart);
-  const startedBy = signInNumber();
+  const signIn = TokenStore.getSignIn();
 
   function* tell(type: string | undefined, outcome: object): Generator<unknown, void, never> {
-    if (type !== undefined && isNewest())
-      yield* putAction({ ...extra, ...outcome, signInNumber: startedBy, type } as AppAction);
+    if (type !== undefined && isNewest()) yield* putAction({ ...extra, ...outcome, signIn, type } as AppAction);
   }
 
   yield* tell(requested, {});

@@ -12,11 +12,11 @@ let stops: (() => void)[] = [];
 
 const poll = async () => {
   if (!TokenStore.isInitialized() || !TokenStore.isAuthenticated()) return;
-  const signIn = TokenStore.getSignIn();
+  const isSamePerson = TokenStore.rememberSignIn();
   try {
     const pending = await getPendingActivities();
     // A late answer belongs to whoever was signed in when it was asked for.
-    if (signIn === TokenStore.getSignIn()) getStore().dispatch(pendingActivitiesLoaded(pending));
+    if (isSamePerson()) getStore().dispatch(pendingActivitiesLoaded(pending));
   } catch {
     // The next tick asks again.
   }

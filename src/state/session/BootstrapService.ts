@@ -45,14 +45,8 @@ const loadEssentialData = async (profile: UserProfile) => {
   sessionServices.tagPushUser(profile);
 };
 
-/** Tells later whether the same person is still signed in. */
-const rememberSignIn = () => {
-  const signIn = TokenStore.getSignIn();
-  return () => signIn === TokenStore.getSignIn();
-};
-
 const signInToDocumentDb = async () => {
-  const isSamePerson = rememberSignIn();
+  const isSamePerson = TokenStore.rememberSignIn();
   try {
     const { customToken } = await postGenerateFirebaseCustomToken();
     if (isSamePerson()) await documentDb.signInWithToken(customToken);
@@ -63,7 +57,7 @@ const signInToDocumentDb = async () => {
 
 const loadDataAfterLogin = async () => {
   if (!TokenStore.isAuthenticated()) return;
-  const isSamePerson = rememberSignIn();
+  const isSamePerson = TokenStore.rememberSignIn();
   const { dispatch } = getStore();
   await handleOTAUpdates();
   const screensAreThere = sessionServices.loadScreens();

@@ -1,7 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ApiResponse, updateFavorites as putFavourites, type TrainerRecord, type UserProfile } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
-import { defineRequest, signInNumber } from '@/core/store';
+import { defineRequest } from '@/core/store';
 import { getStore } from '../getStore';
 import { loadingProfile } from '../profile';
 import type { AppState } from '../types';
@@ -32,9 +33,9 @@ const wantedFavourites = ({ favourites, favouritesIntention }: AppState) => {
 };
 
 export const updateFavorites = ({ trainerId, isFavourite }: Toggle) => {
-  const startedBy = signInNumber();
+  const isSamePerson = TokenStore.rememberSignIn();
   const putWanted = () => {
-    if (startedBy !== signInNumber()) throw new Error('Signed out before the favourites were sent');
+    if (!isSamePerson()) throw new Error('Signed out before the favourites were sent');
     return putFavourites(wantedFavourites(getStore().getState()));
   };
   return updating.send(() => oneAfterAnother(putWanted), { trainerId, isFavourite });

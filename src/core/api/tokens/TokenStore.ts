@@ -54,4 +54,10 @@ export const TokenStore = {
 
   /** Changes with each sign-in and sign-out, not with a renewal. */
   getSignIn: () => signIn,
+
+  /** What it gives tells later whether the same person has stayed signed in. */
+  rememberSignIn() {
+    const remembered = signIn;
+    return () => remembered === signIn;
+  },
 };
