@@ -1,7 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, useEffect } from 'react';
-import { enableScreens } from 'react-native-screens';
 import { LoadingScreen } from '@/components/screen-states';
 import { colors } from '@/core/theme';
 import { backButton } from '@/platform/back-button';
@@ -11,10 +10,7 @@ import { DeepLinkService } from './links';
 import { NavigationService, navigationRef } from './NavigationService';
 import { NotAuthenticatedNavigator } from './NotAuthenticatedNavigator';
 import { openInOtherTab } from './routeResolution';
-import { AuthenticatedNavigator } from './tabs/AuthenticatedNavigator';
-
-// Without it a browser draws the tabs behind the one in front as well.
-enableScreens();
+import { SignedInScreens } from './tabs/SignedInScreens';
 
 const RootStack = createNativeStackNavigator();
 
@@ -47,7 +43,7 @@ export const Navigator = () => {
       >
         <RootStack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           {isSignedIn ? (
-            <RootStack.Screen name="Auth" component={AuthenticatedNavigator} />
+            <RootStack.Screen name="Auth" component={SignedInScreens} />
           ) : (
             <RootStack.Screen name="NonAuth" component={NotAuthenticatedNavigator} />
           )}

@@ -13,19 +13,25 @@ import { type ScreenLoader, withLazyLoading } from './withLazyLoading';
 const Stack = createNativeStackNavigator();
 type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
 
-const components = new WeakMap<Route, ComponentType>();
+type BuiltScreen = { component: ComponentType; fetch: () => Promise<unknown> };
+
+const screens = new WeakMap<Route, BuiltScreen>();
 
 /** Made once for each row, or the screen would lose its state whenever the stack is drawn. */
-const componentOf = (route: Route): ComponentType => {
-  const known = components.get(route);
+const screenOf = (route: Route): BuiltScreen => {
+  const known = screens.get(route);
   if (known) return known;
   // Each row is checked against its own route's parameters; from here on they are all alike.
   const load = route.load as ScreenLoader<ScreenProps>;
   const loaded = withLazyLoading(load);
   const component = (route.waitsForFocus ? lazyScreen(loaded) : loaded) as ComponentType;
-  components.set(route, component);
-  return component;
+  const screen = { component, fetch: loaded.fetch };
+  screens.set(route, screen);
+  return screen;
 };
+
+/** Gets the code of the screen with which a stack begins, so that it shows as soon as the stack does. */
+export const fetchFirstScreen = ({ routes }: StackTable) => screenOf(routes[0]).fetch();
 
 /** The stack of a table, with the routes of the person's role. */
 export const TableStack = ({ table }: { table: StackTable }) => {
@@ -44,7 +50,7 @@ export const TableStack = ({ table }: { table: StackTable }) => {
           <Stack.Screen
             key={route.name}
             name={route.name}
-            component={componentOf(route)}
+            component={screenOf(route).component}
             options={route.options as ScreenOptions}
           />
         ))}

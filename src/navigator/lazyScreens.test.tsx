@@ -27,6 +27,13 @@ it('loads a screen once, when its route is first focused', async () => {
   expect(load).toHaveBeenCalledTimes(1);
 });
 
+it('shows a screen at once whose code was fetched before', async () => {
+  const Screen = withLazyLoading(async () => ({ default: Greeting }));
+  await Screen.fetch();
+  render(<Screen name="Anna" />);
+  expect(screen.getByText('Hello Anna')).toBeTruthy();
+});
+
 it('offers to try again after code that fails, and then loads it anew', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const load = jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(new Error('broken'));

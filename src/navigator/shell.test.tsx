@@ -14,13 +14,19 @@ import { HeaderCreateButtonPressedEmitter } from './headers/TrainingDiaryHomeHea
 import { DeepLinkService } from './links';
 import { NavigationService } from './NavigationService';
 import { Navigator } from './Navigator';
+import { loadSignedInScreens } from './tabs/SignedInScreens';
 
 // The screens themselves are of no interest here.
-jest.mock('./withLazyLoading', () => ({ withLazyLoading: () => () => null }));
+jest.mock('./withLazyLoading', () => ({
+  withLazyLoading: () => Object.assign(() => null, { fetch: async () => undefined }),
+  loadUntilItComes: <Loaded,>(load: () => Promise<Loaded>) => load(),
+}));
 
 const screenView = jest.spyOn(analytics, 'screenView');
 const onSignIn = jest.spyOn(DeepLinkService, 'onSignIn');
 const onSignOut = jest.spyOn(DeepLinkService, 'onSignOut');
+
+beforeAll(loadSignedInScreens);
 
 beforeEach(() => {
   jest.clearAllMocks();

@@ -5,10 +5,13 @@ import { askToTryAgain } from '@/core/notify';
 /** The screen is the default export of what it loads. */
 export type ScreenLoader<Props extends object> = () => Promise<{ default: JSXElementConstructor<Props> }>;
 
+/** `fetch` gets the code before the screen is built, which then shows without a loading screen. */
+export type LazyScreen<Props extends object> = ComponentType<Props> & { fetch(): Promise<unknown> };
+
 /** Only a browser fetches code while it runs; there the connection may be gone. */
 const isConnectionLost = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 
-const loadUntilItComes = async <Loaded,>(load: () => Promise<Loaded>): Promise<Loaded> => {
+export const loadUntilItComes = async <Loaded,>(load: () => Promise<Loaded>): Promise<Loaded> => {
   try {
     return await load();
   } catch (error) {
@@ -19,11 +22,16 @@ const loadUntilItComes = async <Loaded,>(load: () => Promise<Loaded>): Promise<L
 };
 
 /** Loads a screen's code when the screen is first built; from then on it shows at once. */
-export const withLazyLoading = <Props extends object>(load: ScreenLoader<Props>): ComponentType<Props> => {
+export const withLazyLoading = <Props extends object>(load: ScreenLoader<Props>): LazyScreen<Props> => {
+  let loaded: ComponentType<Props> | undefined;
+  const fetch = async () => {
+    loaded = (await loadUntilItComes(load)).default as ComponentType<Props>;
+    return { default: loaded };
+  };
   const createScreen = () =>
     lazy<ComponentType<Props>>(async () => {
       try {
-        return (await loadUntilItComes(load)) as { default: ComponentType<Props> };
+        return await fetch();
       } catch (error) {
         // A lazy component keeps its failure for ever: the next opening of the screen must load anew.
         screen = createScreen();
@@ -31,7 +39,10 @@ export const withLazyLoading = <Props extends object>(load: ScreenLoader<Props>)
       }
     });
   let screen = createScreen();
-  return (props) => <WithLoadingScreen chooseScreen={() => screen} screenProps={props} />;
+  return Object.assign(
+    (props: Props) => <WithLoadingScreen chooseScreen={() => loaded ?? screen} screenProps={props} />,
+    { fetch },
+  );
 };
 
 type Props<ScreenProps> = { chooseScreen: () => ComponentType<ScreenProps>; screenProps: ScreenProps };

@@ -1,12 +1,16 @@
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { enableScreens } from 'react-native-screens';
 import { activity } from '../routes/activity';
 import { feed } from '../routes/feed';
 import { premiumCRM } from '../routes/premiumCRM';
 import { tools } from '../routes/tools';
 import { trainers } from '../routes/trainers';
 import { trainingDiary } from '../routes/trainingDiary';
-import { TableStack, tabOptions } from '../TableStack';
+import { fetchFirstScreen, TableStack, tabOptions } from '../TableStack';
 import { AppTabs } from './AppTabs';
+
+// Without it a browser draws the tabs behind the one in front as well.
+enableScreens();
 
 const Tabs = createBottomTabNavigator();
 
@@ -18,6 +22,8 @@ const TrainingDiaryNavigator = () => <TableStack table={trainingDiary} />;
 const PremiumCRMNavigator = () => <TableStack table={premiumCRM} />;
 const TrainersNavigator = () => <TableStack table={trainers} />;
 const ToolsNavigator = () => <TableStack table={tools} />;
+
+export const fetchHome = () => fetchFirstScreen(feed);
 
 export const AuthenticatedNavigator = () => (
   <Tabs.Navigator initialRouteName="Feed" screenOptions={{ headerShown: false, lazy: false }} tabBar={drawTabBar}>
