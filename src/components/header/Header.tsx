@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { t } from '@/core/i18n';
@@ -38,12 +38,14 @@ export const Header = ({
   isDarkStatusBar = false,
 }: HeaderProps) => {
   const ownsStatusBar = useShouldDrawStatusBar(StatusBarPriority.REGULAR_HEADER);
+  const hasTextControl = Boolean(backText || onSave) || Children.count(children) > 0;
   return (
     <HeaderFrame
       look="green"
       title={title}
       ownsStatusBar={ownsStatusBar}
       isDarkStatusBar={isDarkStatusBar}
+      widestControl={hasTextControl ? 'text' : 'icon'}
       style={style}
       back={
         (backArrow || backText) && (

@@ -7,18 +7,20 @@ import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 
 const { colors, font } = theme;
 
-type Look = { background: string; title: string /** Kept free on each side for the buttons. */; titleInset: number };
-
 const looks = {
-  green: { background: colors.deepGreen, title: colors.white, titleInset: 92 },
-  white: { background: colors.white, title: colors.black, titleInset: 48 },
-} satisfies Record<string, Look>;
+  green: { background: colors.deepGreen, title: colors.white },
+  white: { background: colors.white, title: colors.black },
+};
+
+/** What is kept free on each side of the title: room for an icon or for a text. */
+const sideWidths = { icon: 48, text: 92 };
 
 type Props = {
   look: keyof typeof looks;
   title?: string;
   ownsStatusBar: boolean;
   isDarkStatusBar: boolean;
+  widestControl?: keyof typeof sideWidths;
   style?: StyleProp<ViewStyle>;
   /** Stands before the title and ends where it begins. */
   back?: ReactNode;
@@ -26,8 +28,18 @@ type Props = {
   children?: ReactNode;
 };
 
-export const HeaderFrame = ({ look, title, ownsStatusBar, isDarkStatusBar, style, back, children }: Props) => {
-  const { background, title: titleColor, titleInset } = looks[look];
+export const HeaderFrame = ({
+  look,
+  title,
+  ownsStatusBar,
+  isDarkStatusBar,
+  widestControl = 'icon',
+  style,
+  back,
+  children,
+}: Props) => {
+  const { background, title: titleColor } = looks[look];
+  const minWidth = sideWidths[widestControl];
   return (
     <SyncSafeAreaView
       edges={ownsStatusBar ? ['top', 'left', 'right'] : ['left', 'right']}
@@ -35,7 +47,7 @@ export const HeaderFrame = ({ look, title, ownsStatusBar, isDarkStatusBar, style
     >
       {ownsStatusBar && <FocusAwareStatusBar barStyle={isDarkStatusBar ? 'dark-content' : 'light-content'} />}
       <View style={styles.line}>
-        <View style={[styles.side, { minWidth: titleInset }]}>{back}</View>
+        <View style={[styles.side, { minWidth }]}>{back}</View>
         {title ? (
           <Text
             accessibilityRole="header"
@@ -46,7 +58,7 @@ export const HeaderFrame = ({ look, title, ownsStatusBar, isDarkStatusBar, style
             {title}
           </Text>
         ) : null}
-        <View style={[styles.side, { minWidth: titleInset }]} />
+        <View style={[styles.side, { minWidth }]} />
         <View style={styles.buttons}>
           {/* Keeps what follows at the right. */}
           <View />

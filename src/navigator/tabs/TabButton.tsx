@@ -72,5 +72,6 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     backgroundColor: colors.softOrange,
   },
-  text: { fontFamily: font.BOLD, fontSize: font.xxSmall, lineHeight: 14 },
+  // On a narrow phone a long name reaches into the free room beside it.
+  text: { marginHorizontal: -4, fontFamily: font.BOLD, fontSize: font.xxSmall, lineHeight: 14 },
 });
