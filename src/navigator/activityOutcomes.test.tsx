@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { PromiseDialogProvider } from '@/components/dialogs';
+import { TestWindow } from '@/components/testWindow';
 import { ActivityStatus, ActivityType } from '@/core/api';
 import { serve, settle } from '@/core/api/testServer';
 import { t } from '@/core/i18n';
-import { ModalHost } from '@/platform/modal-host';
-import { SafeAreaProvider } from '@/platform/safe-area';
 import { transfer } from '@/platform/transfer';
 import { riderActivities } from '@/state/activities';
 import { uploadAudioFeedbackFile, uploadVideo } from '@/state/feedback';
@@ -12,15 +11,7 @@ import { createStore } from '@/state/store';
 import './activityOutcomes';
 import { NavigationService } from './NavigationService';
 
-const showDialogs = () =>
-  render(
-    <SafeAreaProvider>
-      <ModalHost>
-        <PromiseDialogProvider />
-      </ModalHost>
-    </SafeAreaProvider>,
-  );
-
+const showDialogs = () => render(<PromiseDialogProvider />, { wrapper: TestWindow });
 const settled = () => act(settle);
 
 it('puts a declined activity back and tells so when the server does not remove it', async () => {
