@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { space } from '@/components/design';
 import { ButtonLabel } from './ButtonLabel';
 import { buttonLook } from './buttonLook';
 import { Touchable } from './Touchable';
@@ -22,6 +23,6 @@ export const BtnSecondary = ({ text, onPress, style, textStyle, disabled = false
 );
 
 const styles = StyleSheet.create({
-  room: { paddingVertical: 4 },
+  room: { paddingVertical: space.small },
   disabled: { opacity: 0.5 },
 });

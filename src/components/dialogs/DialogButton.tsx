@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { ButtonLabel } from '@/components/buttons/ButtonLabel';
 import { Touchable } from '@/components/buttons/Touchable';
-import { space, TOUCH_SIZE } from '@/components/design';
+import { radius, space, TOUCH_SIZE } from '@/components/design';
 import { styles as theme } from '@/core/theme';
 
 const { colors } = theme;
@@ -55,9 +55,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: space.medium,
-    paddingVertical: space.xSmall,
+    paddingVertical: space.small,
     borderWidth: 1,
-    borderRadius: TOUCH_SIZE / 2,
+    borderRadius: radius.pill,
   },
   disabled: { opacity: 0.4 },
   dangerLabel: { color: colors.red },

@@ -6,7 +6,7 @@ const { colors, font } = theme;
 
 export const LoadBanner = () => (
   <View style={styles.banner} accessibilityLiveRegion="polite">
-    <ActivityIndicator size="small" color={colors.white} />
+    <ActivityIndicator size="small" color={colors.white} aria-hidden />
     <Text style={styles.text}>{t('Activity.LOAD_MORE')}</Text>
   </View>
 );

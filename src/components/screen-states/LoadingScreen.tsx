@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import { TovanikActivityIndicator, type TovanikActivityIndicatorProps } from './TovanikActivityIndicator';
 
@@ -10,7 +11,12 @@ export type LoadingScreenProps = TovanikActivityIndicatorProps & {
 };
 
 export const LoadingScreen = ({ size, style, text, containerStyle }: LoadingScreenProps) => (
-  <View style={[styles.screen, containerStyle]} accessibilityRole="progressbar" aria-busy>
+  <View
+    style={[styles.screen, containerStyle]}
+    accessibilityRole="progressbar"
+    accessibilityLabel={text || t('General.LOADING')}
+    aria-busy
+  >
     <TovanikActivityIndicator size={size} style={style} />
     {text ? <Text style={styles.text}>{text}</Text> : null}
   </View>

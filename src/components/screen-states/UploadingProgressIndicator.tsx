@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import type { TransferProgress } from '@/core/transfer';
 import { formatProgressData } from './formatProgressData';
@@ -13,6 +14,7 @@ export const UploadingProgressIndicator = ({ progressData, headerText }: Uploadi
     <View
       style={styles.sheet}
       accessibilityRole="progressbar"
+      accessibilityLabel={headerText || t('General.LOADING')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={progressData ? Math.round(progressData.progress * 100) : undefined}

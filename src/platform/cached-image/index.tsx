@@ -34,8 +34,8 @@ export const CachedImage = ({
   const picture: ImageProps = {
     ...rest,
     source: addressOf(source),
-    // Without a label it is an ornament.
-    alt: rest.accessibilityLabel ?? '',
+    // Without one it is an ornament, which screen readers leave out.
+    accessibilityLabel: rest.accessibilityLabel ?? '',
     contentFit: FITS[resizeMode],
     cachePolicy: policyOf(source),
     // Screens let some pictures load out of sight.
@@ -52,6 +52,6 @@ export const CachedImage = ({
 
 /** The blurred sketch that stands in until a picture has loaded; without a hash it draws nothing. */
 export const BlurhashView = ({ hash, style }: BlurhashViewProps) =>
-  hash ? <Image source={{ blurhash: hash }} contentFit="fill" style={style} /> : null;
+  hash ? <Image source={{ blurhash: hash }} contentFit="fill" accessibilityLabel="" style={style} /> : null;
 
 const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

@@ -28,12 +28,19 @@ const move = (event: KeyboardEvent, target: HTMLElement) => {
   target.focus();
 };
 
+/** A screen reader says a dialog's title when it takes the focus. */
+const nameAfterHeading = (holder: HTMLElement) => {
+  const heading = holder.querySelector('[role=heading]')?.textContent;
+  if (heading) holder.setAttribute('aria-label', heading);
+};
+
 const hold = (holder: HTMLElement) => {
   const before = document.activeElement;
   if (holders.length === 0) document.addEventListener('keydown', keepTabInside);
   holders = [...holders, holder];
   // A frame around the whole window would point at nothing.
   holder.style.outline = 'none';
+  nameAfterHeading(holder);
   // A field inside may have taken the focus already.
   if (!holder.contains(before)) holder.focus({ preventScroll: true });
 

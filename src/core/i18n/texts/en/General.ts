@@ -92,4 +92,5 @@ export const General = {
   SHARE_BUTTON_LABEL: 'Share',
   JUST_NOW: 'just now',
   WAITING_FOR_YOU: 'Waiting for you',
+  LOADING: 'Loading',
 };

@@ -95,4 +95,5 @@ export const General: TextsLike<typeof English> = {
   SHARE_BUTTON_LABEL: 'Dela',
   JUST_NOW: 'nyss',
   WAITING_FOR_YOU: 'Väntar på dig',
+  LOADING: 'Laddar',
 };
