@@ -8,14 +8,13 @@ export type Deferred<Result = unknown> = {
 };
 
 const createDeferred = (): Deferred => {
-  const deferred: Partial<Deferred> = {};
+  let settle: Omit<Deferred, 'promise'> = { resolve: () => undefined, reject: () => undefined };
   const promise = new Promise<unknown>((resolve, reject) => {
-    deferred.resolve = resolve;
-    deferred.reject = reject;
+    settle = { resolve, reject };
   });
   // Whoever dispatches may leave the outcome to the slice that records it; the workflows log every failure.
   promise.catch(() => undefined);
-  return { resolve: () => undefined, reject: () => undefined, ...deferred, promise };
+  return { promise, ...settle };
 };
 
 const isDeferred = (action: unknown): action is object =>

@@ -2,7 +2,6 @@ import { takeLatest } from 'redux-saga/effects';
 import { type ApiResponse, failureStatus, failureText, type TokenAnswer } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
-import { logUnhandled } from '@/core/log';
 import { apiRequest, type Deferred, isolated, putAction, waitFor } from '@/core/store';
 import { cleanupDataAfterLogout } from './cleanupDataAfterLogout';
 import { LOGIN, LOGOUT, loginFailed, type SignInAction } from './login';
@@ -41,7 +40,7 @@ function* signIn(action: SignInAction & { deferred: Deferred<void> }): Generator
 
 const signOut = () => {
   TokenStore.clearTokens();
-  cleanupDataAfterLogout().catch(logUnhandled('BootstrapService'));
+  cleanupDataAfterLogout();
 };
 
 export function* signInAndOut() {
