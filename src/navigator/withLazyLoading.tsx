@@ -1,4 +1,4 @@
-import { type ComponentType, type JSXElementConstructor, lazy, Suspense, useState } from 'react';
+import { type ComponentType, type JSXElementConstructor, lazy, type ReactNode, Suspense, useState } from 'react';
 import { LoadingScreen } from '@/components/screen-states';
 import { askToTryAgain } from '@/core/notify';
 
@@ -22,7 +22,10 @@ export const loadUntilItComes = async <Loaded,>(load: () => Promise<Loaded>): Pr
 };
 
 /** Loads a screen's code when the screen is first built; from then on it shows at once. */
-export const withLazyLoading = <Props extends object>(load: ScreenLoader<Props>): LazyScreen<Props> => {
+export const withLazyLoading = <Props extends object>(
+  load: ScreenLoader<Props>,
+  fallback: ReactNode = <LoadingScreen />,
+): LazyScreen<Props> => {
   let loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
     loaded = (await loadUntilItComes(load)).default as ComponentType<Props>;
@@ -40,17 +43,21 @@ export const withLazyLoading = <Props extends object>(load: ScreenLoader<Props>)
     });
   let screen = createScreen();
   return Object.assign(
-    (props: Props) => <WithLoadingScreen chooseScreen={() => loaded ?? screen} screenProps={props} />,
+    (props: Props) => <WhenLoaded chooseScreen={() => loaded ?? screen} screenProps={props} fallback={fallback} />,
     { fetch },
   );
 };
 
-type Props<ScreenProps> = { chooseScreen: () => ComponentType<ScreenProps>; screenProps: ScreenProps };
+type Props<ScreenProps> = {
+  chooseScreen: () => ComponentType<ScreenProps>;
+  screenProps: ScreenProps;
+  fallback: ReactNode;
+};
 
-const WithLoadingScreen = <ScreenProps extends object>({ chooseScreen, screenProps }: Props<ScreenProps>) => {
+const WhenLoaded = <ScreenProps extends object>({ chooseScreen, screenProps, fallback }: Props<ScreenProps>) => {
   const [Screen] = useState(chooseScreen);
   return (
-    <Suspense fallback={<LoadingScreen />}>
+    <Suspense fallback={fallback}>
       <Screen {...screenProps} />
     </Suspense>
   );

@@ -11,7 +11,7 @@ import { showLoginErrorToast } from '../LoginErrorToast';
 import { SignInLoading } from '../SignInLoading';
 import { SignInMethod } from '../signInMethod';
 import { LoginForm, type LoginFormProps } from './LoginForm';
-import { createLoginSchema, emptyLogin, type LoginValues } from './loginForm';
+import { createLoginSchema, emptyLogin, type LoginValues } from './loginValues';
 import { useFormHandle } from './useFormHandle';
 import { useRememberedCredentials } from './useRememberedCredentials';
 

@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
+import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
+import { withLazyLoading } from '@/navigator/withLazyLoading';
 import { SignInLoading } from '../SignInLoading';
 import { useAppleSignIn } from '../sign-in/useAppleSignIn';
 import { useFacebookSignIn } from '../sign-in/useFacebookSignIn';
@@ -6,9 +9,14 @@ import { useGoogleSignIn } from '../sign-in/useGoogleSignIn';
 import type { LandingPanel, useLandingPanel } from '../useLandingPanel';
 import type { useSignInRoads } from '../useSignInRoads';
 import { Home } from './Home';
-import { Login } from './Login';
-import { RestorePassword } from './RestorePassword';
 import { RolePickerForm } from './RolePickerForm';
+
+// The forms bring a good deal of code along that the first panel does without.
+const Login = withLazyLoading(async () => ({ default: (await import('./Login')).Login }), null);
+const RestorePassword = withLazyLoading(
+  async () => ({ default: (await import('./RestorePassword')).RestorePassword }),
+  null,
+);
 
 type Props = { panels: ReturnType<typeof useLandingPanel>; roads: ReturnType<typeof useSignInRoads> };
 
@@ -19,6 +27,9 @@ export const Panel = ({ panels: { panel, openForm, handleChooseRole }, roads }: 
     onGoogleSignIn: roads.openSocialProviderSignIn(google, origin),
     onFacebookSignIn: roads.openSocialProviderSignIn(facebook, origin),
   });
+  useEffect(() => {
+    Promise.all([Login.fetch(), RestorePassword.fetch()]).catch(logUnhandled('Landing'));
+  }, []);
 
   if (roads.isSigningIn) return <SignInLoading />;
   switch (panel) {

@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { type Credentials, CredentialsManager } from '@/profile';
-import type { LoginValues } from './loginForm';
+import type { LoginValues } from './loginValues';
 
 /** Fills in what the person last signed in with, the rider's at first. */
 export const useRememberedCredentials = (form: RefObject<FormikProps<LoginValues> | null>, focusEmail: () => void) => {
