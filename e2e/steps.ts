@@ -1,18 +1,47 @@
 import { expect, type Page } from '@playwright/test';
 import { riderSignIn, trainerSignIn } from '../server/database/accounts';
+import type { Server } from './journey';
 
 export const anna = riderSignIn;
 export const erik = trainerSignIn;
 
 type Credentials = { role: 'Rider' | 'Trainer'; email: string; password: string };
 
-const roleNames = { Rider: 'Rider', Trainer: 'Trainer/Expert' };
+const english = {
+  alreadyRegistered: 'Already have an account?',
+  logInHere: 'Log in here',
+  Rider: 'Rider',
+  Trainer: 'Trainer/Expert',
+  email: 'email',
+  password: 'password',
+  signIn: 'Sign in',
+  notNow: 'Not now',
+  home: 'Home',
+};
+
+const swedish: typeof english = {
+  alreadyRegistered: 'Har du redan ett konto?',
+  logInHere: 'Logga in här',
+  Rider: 'Ryttare',
+  Trainer: 'Tränare/expert',
+  email: 'e-postadress',
+  password: 'lösenord',
+  signIn: 'Logga in',
+  notNow: 'Inte nu',
+  home: 'Hem',
+};
+
+/** In the language of the phone. */
+const textsOn = async (page: Page) =>
+  (await page.evaluate(() => navigator.language)).startsWith('sv') ? swedish : english;
 
 export const openApp = (page: Page) => page.goto('/?driver=1');
 
-export const expectSignedOut = (page: Page) => expect(page.getByText('Already have an account?')).toBeVisible();
+export const expectSignedOut = async (page: Page) =>
+  expect(page.getByText((await textsOn(page)).alreadyRegistered)).toBeVisible();
 
-export const expectTabs = (page: Page) => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+export const expectTabs = async (page: Page) =>
+  expect(page.getByRole('tab', { name: (await textsOn(page)).home })).toBeVisible();
 
 /** By what stands in or over each field. */
 export const fillIn = async (page: Page, answers: Record<string, string>) => {
@@ -23,17 +52,23 @@ export const pressNext = (page: Page) => page.getByRole('button', { name: 'Next'
 
 /** As far as the press on "Sign in"; the server may refuse. */
 export const trySignIn = async (page: Page, { role, email, password }: Credentials) => {
-  await page.getByRole('link', { name: 'Log in here' }).click();
-  await page.getByRole('tab', { name: roleNames[role] }).click();
-  await fillIn(page, { email, password });
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  const texts = await textsOn(page);
+  await page.getByRole('link', { name: texts.logInHere }).click();
+  await page.getByRole('tab', { name: texts[role] }).click();
+  await fillIn(page, { [texts.email]: email, [texts.password]: password });
+  await page.getByRole('button', { name: texts.signIn, exact: true }).click();
 };
 
-/** From the closed app to the tabs, with the question about notifications answered. */
+/** From the signed-out screen into the app, with the question about notifications answered. */
+export const enterApp = async (page: Page, credentials: Credentials) => {
+  await trySignIn(page, credentials);
+  await page.getByRole('button', { name: (await textsOn(page)).notNow }).click();
+};
+
+/** From the closed app to the tabs. */
 export const signIn = async (page: Page, credentials: Credentials) => {
   await openApp(page);
-  await trySignIn(page, credentials);
-  await page.getByRole('button', { name: 'Not now' }).click();
+  await enterApp(page, credentials);
   await expectTabs(page);
 };
 
@@ -45,3 +80,24 @@ export const leaveApp = (page: Page) => page.evaluate(() => window.tovanikDriver
 export const returnToApp = (page: Page) => page.evaluate(() => window.tovanikDriver?.setAppState('active'));
 
 export const alertsOf = (page: Page) => page.evaluate(() => window.tovanikDriver?.calls('alert'));
+
+/** Another app or a web page leads into this one. */
+export const openLink = (page: Page, url: string) => page.evaluate((link) => window.tovanikDriver?.openUrl(link), url);
+
+/** The phone's back button. */
+export const goBack = (page: Page) => page.keyboard.press('Escape');
+
+/** By the name of its route, for screens that are known by nothing else yet. */
+export const expectInFront = (page: Page, screen: string) =>
+  expect
+    .poll(() => page.evaluate(() => window.tovanikDriver?.calls('screenView').at(-1)))
+    .toEqual({ screen_class: screen, screen_name: screen });
+
+/** The server ends the sign-in; the app learns of it when the person comes back to it. */
+export const endSignIn = async (page: Page, server: Server, { role, email }: Credentials) => {
+  await server.control('POST', 'revoke-refresh-tokens', { role, email });
+  await server.control('POST', 'expire-access-tokens');
+  await leaveApp(page);
+  await returnToApp(page);
+  await expectSignedOut(page);
+};

@@ -1,0 +1,67 @@
+import { expect, type Server, test } from './journey';
+import { anna, expectTabs, signIn } from './steps';
+
+/** Opens a list without the things to choose from: the screen can't be drawn. */
+const brokenBanner = { text: 'Spring courses', icon: 'info', screen: 'SearchScreen' };
+
+const logOf = async (server: Server) =>
+  (await server.received('/client-log', 'POST')).flatMap(({ body }) => Object(body).events);
+
+for (const [locale, texts] of [
+  [
+    'en-GB',
+    {
+      trainers: 'Search trainer',
+      crashed: 'The app crashed',
+      comfort: 'We will process the problem.',
+      tryAgain: 'Try again',
+    },
+  ],
+  [
+    'sv-SE',
+    {
+      trainers: 'Sök tränare',
+      crashed: 'Appen kraschade',
+      comfort: 'Vi jobbar på att lösa problemet.',
+      tryAgain: 'Försök igen',
+    },
+  ],
+] as const) {
+  test.describe(`with the phone in ${locale}`, () => {
+    test.use({ locale });
+
+    test('after a crash Anna goes on where the app starts, still signed in', async ({ page, server }) => {
+      await page.clock.install();
+      await server.control('PATCH', 'settings', { headerBanner: brokenBanner });
+      await signIn(page, anna);
+      // What the start has logged is on its way, so the next batch has ten seconds to wait.
+      await page.clock.fastForward(10_000);
+      await page.getByRole('tab', { name: texts.trainers }).click();
+      await page.getByText(brokenBanner.text).click();
+
+      await expect(page.getByText(texts.crashed)).toBeVisible();
+      await expect(page.getByText(texts.comfort)).toBeVisible();
+      await expect
+        .poll(() => logOf(server), { timeout: 5000 })
+        .toContainEqual(
+          expect.objectContaining({
+            logLevel: 5,
+            message: 'Crash',
+            data: expect.stringContaining('"route":"SearchScreen"'),
+          }),
+        );
+
+      await server.forget();
+      const tryAgain = page.getByRole('button', { name: texts.tryAgain });
+      await expect(tryAgain.getByText(texts.tryAgain)).toHaveCSS('text-transform', 'uppercase');
+      await tryAgain.click();
+      await expectTabs(page);
+      expect((await server.received('/competences')).length).toBe(1);
+
+      await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+      await server.forget();
+      await page.clock.runFor(30_000);
+      await expect.poll(() => server.received('/users/me/pending-activities-v2')).toHaveLength(3);
+    });
+  });
+}

@@ -1,0 +1,130 @@
+import type { Page } from '@playwright/test';
+import { riderId, trainerId } from '../server/database/accounts';
+import { expect, type Server, test } from './journey';
+import { alertsOf, anna, endSignIn, erik, expectInFront, expectTabs, openApp, trySignIn } from './steps';
+
+type Notice = { title: string; body: string; additionalData?: Record<string, string>; launchURL?: string };
+
+/** Reaches Anna's phone as soon as the push service knows that it is hers. */
+const sendToAnna = (server: Server, notification: Notice) =>
+  expect
+    .poll(() => server.control('POST', 'push', { tag: { key: 'rider_id', value: riderId }, notification }))
+    .toEqual({ reached: 1 });
+
+const banners = (page: Page) => page.getByRole('status').locator('strong');
+
+const englishRequest = { title: 'New booking request', body: 'Moa would like to ride on Friday' };
+const swedishRequest = { title: 'Ny bokningsförfrågan', body: 'Moa vill gärna rida på fredag' };
+
+const openWithNotifications = async (page: Page) => {
+  await openApp(page);
+  await trySignIn(page, anna);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expectTabs(page);
+};
+
+for (const [locale, own, foreign] of [
+  ['en-GB', englishRequest, swedishRequest],
+  ['sv-SE', swedishRequest, englishRequest],
+] as const) {
+  test.describe(`with the phone in ${locale}`, () => {
+    test.use({ locale });
+
+    test('a booking request in its language asks for attention; a chat or an achievement shows no banner', async ({
+      page,
+      server,
+    }) => {
+      await openWithNotifications(page);
+      await sendToAnna(server, {
+        title: 'Erik Lundgren',
+        body: 'See you at six',
+        additionalData: { chatId: `${trainerId}_${riderId}`, messageText: 'See you at six', createdAt: '2026-03-20' },
+      });
+      await sendToAnna(server, {
+        title: 'Well done!',
+        body: 'Ten rides',
+        additionalData: { achievementId: '10_logged_events', achievementHeading: 'Ten rides' },
+      });
+      await sendToAnna(server, own);
+      const alert = page.getByRole('alertdialog', { name: own.title });
+      await expect(alert).toContainText(own.body);
+      await alert.getByRole('button', { name: 'OK' }).click();
+
+      await sendToAnna(server, foreign);
+      await expect(banners(page)).toHaveText([foreign.title]);
+      expect(await alertsOf(page)).toHaveLength(1);
+    });
+  });
+}
+
+test('a pressed banner opens its web page, or else its place in the app', async ({ page, context, server }) => {
+  const article = 'https://www.example.com/spring';
+  await context.route(article, (route) => route.fulfill({ body: 'Spring is here' }));
+  await openWithNotifications(page);
+  const additionalData = { deepLink: 'tovanik://diary' };
+  await sendToAnna(server, { title: 'Spring', body: 'Get your horse ready', launchURL: article, additionalData });
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Spring' }).click();
+  await expect(await opened).toHaveURL(article);
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('Home');
+
+  await sendToAnna(server, { title: 'Your diary', body: 'How was the ride?', additionalData });
+  await page.getByRole('button', { name: 'Your diary' }).click();
+  await expectInFront(page, 'TrainingDiaryHome');
+});
+
+test.describe('the question about notifications', () => {
+  const question = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Enable Notifications' });
+
+  const postponedUntil = (page: Page) =>
+    page.evaluate(() => Number(localStorage.getItem('@TVK:NotNow:PERMISSION_PN_GENERAL')));
+
+  test.beforeEach(({ server }) =>
+    server.control('PATCH', `accounts?${new URLSearchParams({ role: anna.role, email: anna.email })}`, {
+      notifications: false,
+    }),
+  );
+
+  test('comes once a week on a phone, whoever signs in, and "OK" turns them on', async ({ page, server }) => {
+    const now = Date.parse('2026-03-20T12:00:00Z');
+    const aWeekLater = now + 168 * 3_600_000;
+    await page.clock.setFixedTime(now);
+    await openApp(page);
+    await trySignIn(page, anna);
+    await expect(question(page)).toBeVisible();
+    expect(await postponedUntil(page)).toBe(aWeekLater);
+    await page.getByRole('button', { name: 'Not now' }).click();
+    await expectTabs(page);
+
+    await endSignIn(page, server, anna);
+    await page.clock.setFixedTime(aWeekLater - 1);
+    await trySignIn(page, erik);
+    await expectTabs(page);
+    await expect(question(page)).toBeHidden();
+
+    await endSignIn(page, server, erik);
+    await page.clock.setFixedTime(aWeekLater);
+    await trySignIn(page, anna);
+    await question(page).getByRole('button', { name: 'OK' }).click();
+    await expect
+      .poll(async () => (await server.received('/users/me', 'PUT')).map(({ body }) => body))
+      .toEqual([{ notifications: true }]);
+    await expect.poll(async () => (await server.control('GET', 'devices'))[0]).toMatchObject({ optedIn: true });
+  });
+
+  test('does no harm when the answer is not saved', async ({ page, server }) => {
+    await server.control('PATCH', 'settings', { logLevels: { '*': 4 } });
+    await server.disturb({ path: '/users/me', method: 'PUT', outcome: { status: 500 } });
+    await page.clock.install();
+    await openApp(page);
+    await trySignIn(page, anna);
+    await question(page).getByRole('button', { name: 'OK' }).click();
+    await expectTabs(page);
+    await expect.poll(() => server.received('/users/me', 'PUT')).toHaveLength(1);
+    await page.clock.fastForward(10_000);
+    await expect
+      .poll(async () => (await server.received('/client-log', 'POST')).flatMap(({ body }) => Object(body).events))
+      .toEqual([expect.objectContaining({ logLevel: 4, message: 'Error toggling notifications' })]);
+    await expectTabs(page);
+  });
+});

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { expect, type Server, test } from './journey';
+import { anna, enterApp, expectInFront, expectSignedOut, goBack, openApp, openLink } from './steps';
+
+const pollsOf = (server: Server) => server.received('/users/me/pending-activities-v2');
+
+const tellOfRequests = (server: Server) =>
+  server.control('PATCH', `accounts?${new URLSearchParams({ role: anna.role, email: anna.email })}`, {
+    pendingActivities: { upcomings: false, requests: true, feedbacks: false },
+  });
+
+/** From here on time passes only by `letPass`. */
+const holdTime = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+const letPass = (page: Page, seconds: number) => page.clock.runFor(seconds * 1000);
+
+test('Anna sees on the tab that a booking request waits, as long as the tabs are in view', async ({ page, server }) => {
+  await page.clock.install();
+  await openApp(page);
+  await expectSignedOut(page);
+  await page.clock.fastForward(30_000);
+  expect(await pollsOf(server)).toEqual([]);
+
+  await enterApp(page, anna);
+  await expect(page.getByRole('tab')).toHaveText(['Home', 'TraskTools', 'My diary', 'Search trainer', 'Activities']);
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('Home');
+  await expect.poll(() => pollsOf(server)).toHaveLength(1);
+
+  await holdTime(page);
+  await server.forget();
+  await letPass(page, 30);
+  await expect.poll(() => pollsOf(server)).toHaveLength(3);
+
+  const waiting = page.getByRole('tab', { name: 'Waiting for you' });
+  await expect(waiting).toBeHidden();
+  await tellOfRequests(server);
+  await letPass(page, 10);
+  await expect(waiting).toHaveText('Activities');
+
+  await openLink(page, 'tovanik://movie?id=1');
+  await expectInFront(page, 'TopicDetails');
+  await letPass(page, 0.5);
+  await expect(page.getByRole('tablist')).toBeHidden();
+  await server.forget();
+  await letPass(page, 30);
+  expect(await pollsOf(server)).toEqual([]);
+
+  await goBack(page);
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect.poll(() => pollsOf(server)).toHaveLength(1);
+});
