@@ -73,5 +73,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.softOrange,
   },
   // On a narrow phone a long name reaches into the free room beside it.
-  text: { marginHorizontal: -4, fontFamily: font.BOLD, fontSize: font.xxSmall, lineHeight: 14 },
+  text: { maxWidth: '115%', marginHorizontal: -4, fontFamily: font.BOLD, fontSize: font.xxSmall, lineHeight: 14 },
 });
