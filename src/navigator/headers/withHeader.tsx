@@ -13,6 +13,12 @@ export const withHeader =
     header: () => <Header title={title && t(title)} backArrow backText={backText && t(backText)} />,
   });
 
+/** Of pages that people look up on their way to an account: "Cancel" leads back to it. */
+export const staticScreenHeader = (title: TextKey): HeaderOptions => ({
+  headerShown: true,
+  header: () => <Header title={t(title)} backText={t('General.END')} />,
+});
+
 export const withWhiteHeader = (title: TextKey): HeaderOptions => ({
   headerShown: true,
   header: () => <WhiteHeader title={t(title)} />,

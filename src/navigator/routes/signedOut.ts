@@ -1,9 +1,9 @@
 import { registrationScreens } from '@/registration';
-import { withHeader } from '../headers/withHeader';
+import { staticScreenHeader } from '../headers/withHeader';
 import type { StackTable } from './route';
 import { shared } from './shared';
 
-const termsOptions = withHeader('Profile.TERMS', 'General.END');
+const termsOptions = staticScreenHeader('Profile.TERMS');
 
 export const signedOut: StackTable = {
   hasTabBar: false,
@@ -16,7 +16,7 @@ export const signedOut: StackTable = {
     { name: 'RegistrationTrainerStep4', load: registrationScreens.RegistrationTrainerStep4 },
     { ...shared.termsRider, options: termsOptions },
     { ...shared.termsTrainer, options: termsOptions },
-    { ...shared.privacy, options: withHeader('Profile.PRIVACY', 'General.END') },
+    { ...shared.privacy, options: staticScreenHeader('Profile.PRIVACY') },
     shared.searchScreen,
     shared.languages,
   ],
