@@ -12,7 +12,7 @@ const loggers = {
   [UserRole.TRAINER]: createLogger('TrainerRegistration'),
 };
 
-type Options = {
+export type CreationOptions = {
   /** Runs once the new person is signed in, before the app opens for them. */
   onSignedIn?: () => Promise<void>;
 };
@@ -23,7 +23,7 @@ type Options = {
  */
 export const createAccount = async (
   user: NewUser,
-  { onSignedIn }: Options = {},
+  { onSignedIn }: CreationOptions = {},
 ): Promise<'refused' | 'made' | 'opened'> => {
   const { dispatch } = getStore();
   const logFailure = (error: unknown) =>

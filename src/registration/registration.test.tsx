@@ -1,3 +1,5 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { drawScreen } from '@/components/testWindow';
 import { type Asked, serve, settle } from '@/core/api/testServer';
@@ -28,6 +30,9 @@ const answers: Record<string, object> = {
   '/users/firebase/tokens': { body: { customToken: 'custom' } },
 };
 
+type Routes = { Landing: undefined; RegistrationRider: undefined };
+const Stack = createNativeStackNavigator<Routes>();
+
 type Setup = { params?: RegistrationParams; isListed?: boolean; answer?: (request: Asked) => object | undefined };
 
 const openScreen = async ({ params, isListed = true, answer }: Setup = {}) => {
@@ -38,12 +43,33 @@ const openScreen = async ({ params, isListed = true, answer }: Setup = {}) => {
   const navigate = jest.fn();
   const popTo = jest.fn();
   const navigation: Partial<RegistrationNavigation> = { navigate, popTo };
+  const stack = createNavigationContainerRef<Routes>();
   const { unmount } = drawScreen(
-    <RegistrationFirstScreen type={UserRole.RIDER} params={params} navigation={navigation as RegistrationNavigation} />,
+    <NavigationContainer ref={stack} initialState={{ routes: [{ name: 'Landing' }, { name: 'RegistrationRider' }] }}>
+      <Stack.Navigator>
+        <Stack.Screen name="Landing">{() => null}</Stack.Screen>
+        <Stack.Screen name="RegistrationRider">
+          {() => (
+            <RegistrationFirstScreen
+              type={UserRole.RIDER}
+              params={params}
+              navigation={navigation as RegistrationNavigation}
+            />
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
     store,
   );
   await act(settle);
-  return { store, navigate, popTo, unmount, sent: (path: string) => asked.filter((request) => request.path === path) };
+  return {
+    store,
+    stack,
+    navigate,
+    popTo,
+    unmount,
+    sent: (path: string) => asked.filter((request) => request.path === path),
+  };
 };
 
 const type = (placeholder: string, value: string) =>
@@ -163,6 +189,21 @@ it('says so and opens the sign-in panel when only the sign-in fails', async () =
   fireEvent.click(screen.getByText('Sign Up'));
   await waitFor(() => expect(popTo).toHaveBeenCalledWith('Landing', { panel: 'LOGIN' }));
   expect(store.getState().login.error).toMatch(/^Your account is ready/);
+});
+
+it('stays while it saves, whatever is pressed', async () => {
+  let refuse = (_answer: object) => {};
+  const refusal = new Promise<object>((resolve) => (refuse = resolve));
+  const { navigate, stack } = await openScreen({ answer: ({ path }) => (path === '/users' ? refusal : undefined) });
+  await fillIn(navigate);
+  fireEvent.click(screen.getByText('Sign Up'));
+  await screen.findByText(/^Your data is being saved/);
+  await act(async () => stack.goBack());
+  expect(stack.getCurrentRoute()?.name).toBe('RegistrationRider');
+  await act(async () => refuse({ status: 400, body: { error: 'Not from there' } }));
+  await screen.findByText('Not from there');
+  await act(async () => stack.goBack());
+  expect(stack.getCurrentRoute()?.name).toBe('Landing');
 });
 
 it('shows why the server refused the account, with the answers still there', async () => {

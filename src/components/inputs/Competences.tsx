@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE, text } from '@/components/design';
@@ -31,6 +31,8 @@ export type CompetencesProps = {
   title?: string;
   subTitle?: string;
   required?: boolean;
+  /** The suggestions stand below the field now. */
+  onOpen?: () => void;
 };
 
 export const Competences = ({
@@ -43,6 +45,7 @@ export const Competences = ({
   title,
   subTitle,
   required = false,
+  onOpen,
 }: CompetencesProps) => {
   const field = useRef<TextInput>(null);
   const [typed, setTyped] = useState('');
@@ -50,6 +53,12 @@ export const Competences = ({
   const chosen = values.competences;
   const error = touched.competences && typeof errors.competences === 'string' ? errors.competences : undefined;
   const placeholder = t('Registration.ADD_A_SKILL');
+
+  const isOpen = suggestions.length > 0;
+  const reportOpening = useEffectEvent(() => onOpen?.());
+  useEffect(() => {
+    if (isOpen) reportOpening();
+  }, [isOpen]);
 
   const change = (next: string) => {
     setTyped(next);

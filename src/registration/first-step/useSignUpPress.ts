@@ -4,6 +4,7 @@ import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
 import { keyboard } from '@/platform/keyboard';
+import { showFirstMessage } from '../steps/showFirstMessage';
 import type { EmailFieldHandle } from './EmailField';
 import type { FirstStepForm } from './useFirstStepForm';
 
@@ -11,18 +12,10 @@ const TAG = 'Registration';
 const logger = createLogger(TAG);
 
 /** Submits the form unless an account has its address already. */
-export const useSignUpPress = ({ setFieldTouched, submitForm, validateForm }: FirstStepForm) => {
+export const useSignUpPress = (form: FirstStepForm) => {
   const emailField = useRef<EmailFieldHandle>(null);
   const scrollView = useRef<ScrollView>(null);
   const isBusy = useRef(false);
-
-  // On a small phone the bar may hide the message, and the press would seem to do nothing.
-  const showFields = () => scrollView.current?.scrollTo({ y: 0 });
-  const showFirstMessage = async () => {
-    const { privacyPolicy, ...ofFields } = await validateForm();
-    if (Object.keys(ofFields).length > 0) showFields();
-    else if (privacyPolicy) scrollView.current?.scrollToEnd();
-  };
 
   const isEmailTaken = async () => {
     try {
@@ -40,11 +33,11 @@ export const useSignUpPress = ({ setFieldTouched, submitForm, validateForm }: Fi
     keyboard.dismiss();
     const isTaken = await isEmailTaken();
     if (isTaken) {
-      setFieldTouched('email');
-      showFields();
+      form.setFieldTouched('email');
+      scrollView.current?.scrollTo({ y: 0 });
     } else if (isTaken === false) {
-      await submitForm();
-      await showFirstMessage();
+      await form.submitForm();
+      await showFirstMessage(scrollView, form, 'privacyPolicy');
     }
   };
 

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppDispatch } from '@/state/hooks';
 import { leaveRegistration, saveRegistrationData } from '@/state/profile';
-import { createAccount } from '../createAccount';
+import { useAccountCreation } from '../useAccountCreation';
 import { type FirstStepValues, toSignUpRecord } from './firstStepForm';
 
 export type RegistrationNavigation = ScreenProps<'RegistrationRider' | 'RegistrationTrainer'>['navigation'];
@@ -10,7 +10,7 @@ export type RegistrationNavigation = ScreenProps<'RegistrationRider' | 'Registra
 /** A rider's account is made at once; a trainer's answers wait for the steps that follow. */
 export const useSubmission = (navigation: RegistrationNavigation, nextScreen?: 'RegistrationTrainerStep2') => {
   const dispatch = useAppDispatch();
-  const [isRegistering, setRegistering] = useState(false);
+  const { isRegistering, register } = useAccountCreation(navigation);
 
   // This step stays under the later ones, so it closes only when the registration is over.
   useEffect(() => () => void dispatch(leaveRegistration()), [dispatch]);
@@ -22,10 +22,7 @@ export const useSubmission = (navigation: RegistrationNavigation, nextScreen?: '
       navigation.navigate(nextScreen);
       return;
     }
-    setRegistering(true);
-    const outcome = await createAccount({ ...record, country: values.country?.originalName ?? '' });
-    setRegistering(false);
-    if (outcome === 'made') navigation.popTo('Landing', { panel: 'LOGIN' });
+    await register({ ...record, country: values.country?.originalName ?? '' });
   };
 
   return { isRegistering, submit };

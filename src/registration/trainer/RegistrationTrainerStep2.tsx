@@ -1,6 +1,6 @@
 import { useFormik } from 'formik';
-import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { PhotoPicker } from '@/components/photos';
 import { LanguagesSelect } from '@/components/pickers';
@@ -22,8 +22,10 @@ export default function RegistrationTrainerStep2({ navigation }: ScreenProps<'Re
   const form = useContactForm(() => navigation.navigate('RegistrationTrainerStep3'));
   const setters = useFieldSetters(form);
   const { values, setFieldValue } = form;
+  const cityField = useRef<TextInput>(null);
+  const zipCodeField = useRef<TextInput>(null);
   return (
-    <TrainerStep step={2} navigation={navigation} submitForm={form.submitForm}>
+    <TrainerStep step={2} navigation={navigation} form={form}>
       <StepTitle text={t('Registration.ADD_PHOTO')} />
       <View style={styles.photoRow}>
         <PhotoPicker
@@ -45,18 +47,22 @@ export default function RegistrationTrainerStep2({ navigation }: ScreenProps<'Re
           placeholder={`${t('Profile.PHONE')}*`}
           keyboardType="phone-pad"
           autoComplete="tel"
+          nextField={cityField}
           accessory={fieldIcons.phone}
         />
         <FormInput
+          ref={cityField}
           name="city"
           value={values.city}
           error={messageOf(form, 'city')}
           setters={setters}
           placeholder={`${t('General.CITY')}*`}
           autoCapitalize="sentences"
+          nextField={zipCodeField}
           accessory={fieldIcons.city}
         />
         <FormInput
+          ref={zipCodeField}
           name="zipCode"
           value={values.zipCode}
           setters={setters}

@@ -1,6 +1,6 @@
 import { useFormik } from 'formik';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { RadioButton } from '@/components/buttons';
 import { space } from '@/components/design';
 import { Competences } from '@/components/inputs';
@@ -25,8 +25,11 @@ export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'Re
   const form = useCompanyForm(competences, () => navigation.navigate('RegistrationTrainerStep4'));
   const setters = useFieldSetters(form);
   const { values, setFieldValue } = form;
+  const numberField = useRef<TextInput>(null);
+  const scrollView = useRef<ScrollView>(null);
+  const skillsTop = useRef(0);
   return (
-    <TrainerStep step={3} navigation={navigation} submitForm={form.submitForm}>
+    <TrainerStep step={3} navigation={navigation} form={form} lastField="competences" scrollView={scrollView}>
       <StepTitle text={t('Registration.COMPANY_INFO')} />
       <FormBand>
         <FormInput
@@ -36,9 +39,11 @@ export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'Re
           placeholder={t('General.COMPANY_NAME')}
           autoCapitalize="sentences"
           autoComplete="organization"
+          nextField={numberField}
           accessory={fieldIcons.company}
         />
         <FormInput
+          ref={numberField}
           name="organizationNumber"
           value={values.organizationNumber ?? ''}
           setters={setters}
@@ -60,8 +65,19 @@ export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'Re
       </View>
       <StepTitle text={t('Registration.ADD_SKILLS')} />
       <StepText text={t('Registration.CHANGE_AND_DELETE')} />
-      <View style={styles.skills}>
-        <Competences {...form} competences={competences} subTitle={t('Registration.YOU_HAVE')} required />
+      <View
+        onLayout={({ nativeEvent }) => {
+          skillsTop.current = nativeEvent.layout.y;
+        }}
+        style={styles.skills}
+      >
+        <Competences
+          {...form}
+          competences={competences}
+          subTitle={t('Registration.YOU_HAVE')}
+          required
+          onOpen={() => scrollView.current?.scrollTo({ y: skillsTop.current })}
+        />
       </View>
     </TrainerStep>
   );

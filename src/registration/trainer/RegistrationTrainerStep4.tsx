@@ -1,5 +1,6 @@
 import { useFormik } from 'formik';
-import { StyleSheet, Text } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, Text, type TextInput } from 'react-native';
 import { space, text } from '@/components/design';
 import { FocusAwareStatusBar } from '@/components/header';
 import { ValidationError } from '@/components/inputs';
@@ -19,16 +20,17 @@ import { useTrainerRegistration } from './useTrainerRegistration';
 
 export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'RegistrationTrainerStep4'>) {
   useStepShown(4);
-  const { isRegistering, photoUploadingProgress, register } = useTrainerRegistration(navigation);
-  const form = useFormik({ initialValues: emptyPrice, validationSchema: priceSchema, onSubmit: register });
+  const { isRegistering, photoUploadingProgress, submit } = useTrainerRegistration(navigation);
+  const form = useFormik({ initialValues: emptyPrice, validationSchema: priceSchema, onSubmit: submit });
   const setters = useFieldSetters(form);
   const refusal = useAppSelector(({ registration }) => registration.error);
   const { values, setFieldValue } = form;
+  const vatField = useRef<TextInput>(null);
 
   if (photoUploadingProgress) return <UploadingProgressIndicator progressData={photoUploadingProgress} />;
   if (isRegistering) return <Saving />;
   return (
-    <TrainerStep step={4} navigation={navigation} buttonText={t('Registration.SIGN_UP')} submitForm={form.submitForm}>
+    <TrainerStep step={4} navigation={navigation} buttonText={t('Registration.SIGN_UP')} form={form}>
       <StepTitle text={t('Registration.ADD_PRICE')} />
       <StepText text={t('Registration.PASSPORT_INFO')} />
       <FormBand>
@@ -46,10 +48,12 @@ export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'Re
           onLeave={reportPrice}
           placeholder={t('General.TRAINING_45_MIN')}
           keyboardType="numeric"
+          nextField={vatField}
           accessory={<Text style={styles.currency}>{values.currency}</Text>}
         />
         {refusal ? <ValidationError text={refusal} style={styles.refusal} /> : null}
         <FormInput
+          ref={vatField}
           name="vatPercentage"
           value={values.vatPercentage}
           error={messageOf(form, 'vatPercentage')}

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import type { ScrollView } from 'react-native';
 import { logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
@@ -6,6 +7,7 @@ import { closeKeyboard } from '../steps/closeKeyboard';
 import { RegistrationHeader } from '../steps/RegistrationHeader';
 import { Slider } from '../steps/Slider';
 import { StepFrame } from '../steps/StepFrame';
+import { showFirstMessage } from '../steps/showFirstMessage';
 
 export const STEPS_COUNT = 4;
 
@@ -14,17 +16,24 @@ type Props = {
   navigation: Pick<ScreenProps['navigation'], 'goBack' | 'isFocused'>;
   /** "Next" when absent. */
   buttonText?: string;
-  submitForm: () => Promise<unknown>;
+  form: { submitForm: () => Promise<unknown>; validateForm: () => Promise<object> };
+  /** The one at the step's end, if that may be wrong. */
+  lastField?: string;
+  scrollView?: RefObject<ScrollView | null>;
   children: ReactNode;
 };
 
-export const TrainerStep = ({ step, navigation, buttonText, submitForm, children }: Props) => {
+export const TrainerStep = ({ step, navigation, buttonText, form, lastField, scrollView, children }: Props) => {
+  const ownScrollView = useRef<ScrollView>(null);
+  const scrolled = scrollView ?? ownScrollView;
   const press = async () => {
     await closeKeyboard();
-    await submitForm();
+    await form.submitForm();
+    await showFirstMessage(scrolled, form, lastField);
   };
   return (
     <StepFrame
+      scrollView={scrolled}
       header={<RegistrationHeader navigation={navigation} />}
       footer={
         <Slider

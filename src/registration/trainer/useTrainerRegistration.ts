@@ -3,12 +3,12 @@ import type { TransferProgress } from '@/core/transfer';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { PhotoUploadService } from '@/profile';
 import { getStore } from '@/state/getStore';
-import { createAccount } from '../createAccount';
+import { useAccountCreation } from '../useAccountCreation';
 import { type PriceValues, toNewTrainer } from './priceForm';
 
 /** Makes the account out of all four steps; the photo of the second follows as soon as the trainer is signed in. */
 export const useTrainerRegistration = (navigation: ScreenProps['navigation']) => {
-  const [isRegistering, setRegistering] = useState(false);
+  const { isRegistering, register } = useAccountCreation(navigation);
   const [photoUploadingProgress, setPhotoUploadingProgress] = useState<TransferProgress>();
 
   const uploadPhoto = async () => {
@@ -24,14 +24,11 @@ export const useTrainerRegistration = (navigation: ScreenProps['navigation']) =>
     }
   };
 
-  const register = async (values: PriceValues) => {
-    setRegistering(true);
+  const submit = async (values: PriceValues) => {
     const { data } = getStore().getState().registration;
-    const outcome = await createAccount(toNewTrainer(data, values), { onSignedIn: uploadPhoto });
-    setRegistering(false);
+    await register(toNewTrainer(data, values), { onSignedIn: uploadPhoto });
     setPhotoUploadingProgress(undefined);
-    if (outcome === 'made') navigation.popTo('Landing', { panel: 'LOGIN' });
   };
 
-  return { isRegistering, photoUploadingProgress, register };
+  return { isRegistering, photoUploadingProgress, submit };
 };
