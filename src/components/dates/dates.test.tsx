@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { TestWindow } from '@/components/testWindow';
+import type { DateInput } from '@/core/format';
+import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import * as phone from '@/core/settings/platform';
 import type { DateTimePickerProps } from '@/platform/date-time-picker';
 import { DateCalendarPicker } from './DateCalendarPicker';
@@ -122,6 +124,23 @@ describe('the calendar field', () => {
     press('OK');
     expect(onValueChange.mock.calls).toEqual([[expected]]);
   });
+
+  it.each(['America/New_York', 'Europe/Stockholm', 'Pacific/Auckland'])(
+    'shows the day that was pressed in %s',
+    (zone) => {
+      const ownZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+      setTimeZone(zone);
+      const field = (value: DateInput) => (
+        <DateCalendarPicker title="Until" value={value} onValueChange={(date) => redraw(field(date))} />
+      );
+      const redraw = show(field(null));
+      press('Until');
+      pressDay('Sunday 30 June 2024');
+      press('OK');
+      expect(screen.queryByRole('button', { name: 'Until, 2024-06-30 (Sun)' })).not.toBeNull();
+      setTimeZone(ownZone);
+    },
+  );
 
   it('reports nothing without a choice or without OK', () => {
     show(<DateCalendarPicker title="Until" onValueChange={onValueChange} />);

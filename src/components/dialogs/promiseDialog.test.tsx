@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
+import { i18n } from '@/core/i18n';
 import { ModalHost } from '@/platform/modal-host';
 import { SafeAreaProvider } from '@/platform/safe-area';
 import { DoubleActionDialog, ErrorDialog, PromiseDialogProvider, promiseDialog, SingleActionDialog } from '.';
@@ -92,6 +93,28 @@ test('a screen can ask as soon as it stands; without a host a call resolves at o
   expect(screen.queryByText('Asked at the start')).not.toBeNull();
   unmount();
   expect(await promiseDialog(ErrorDialog)).toBeUndefined();
+});
+
+test('a press beside the box cancels', async () => {
+  renderHost();
+  const answers = ask(() => Promise.all([promiseDialog(ErrorDialog), promiseDialog(DoubleActionDialog)]));
+  const pressBeside = () => {
+    const backdrop = screen.getByRole('dialog').querySelector('[aria-hidden=true]');
+    if (backdrop) fireEvent.click(backdrop);
+  };
+  pressBeside();
+  pressBeside();
+  expect(await answers).toEqual([ErrorDialog.Result.CANCEL, DoubleActionDialog.Result.CANCEL]);
+});
+
+test('an error without words of its own speaks the language of the phone', async () => {
+  const locale = jest.replaceProperty(i18n, 'locale', 'sv');
+  renderHost();
+  const closed = ask(() => promiseDialog(ErrorDialog));
+  expect(screen.getByRole('dialog', { name: 'Fel' }).textContent).toContain('Ett oväntat fel inträffade.');
+  press('OK');
+  await closed;
+  locale.restore();
 });
 
 test.each([
