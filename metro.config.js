@@ -8,10 +8,20 @@ const notOfTheApp = ['e2e', 'server', 'dist', 'scripts', '.data'].map(
 );
 config.resolver.blockList = [...notOfTheApp, /\.test\.tsx?$/];
 
-// By itself the bundler tries "index.ts" before "index.web.tsx", and the browser would get the phone's side.
+/** Whoever animates anything gets animated lists as well; the browser loads the lists behind them when one is drawn. */
+const listBehind = (importer, name) =>
+  /Animated(FlatList|SectionList)\.js$/.test(importer) && /exports\/(FlatList|SectionList)$/.exec(name)?.[1];
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  const ownExtensions = platform === 'web' ? ['web.ts', 'web.tsx'] : [];
-  return context.resolveRequest({ ...context, sourceExts: [...ownExtensions, ...context.sourceExts] }, name, platform);
+  if (platform !== 'web') return context.resolveRequest(context, name, platform);
+  // By itself the bundler tries "index.ts" before "index.web.tsx", and the browser would get the phone's side.
+  const forBrowser = { ...context, sourceExts: ['web.ts', 'web.tsx', ...context.sourceExts] };
+  const list = listBehind(context.originModulePath, name);
+  return context.resolveRequest(
+    forBrowser,
+    list ? `${__dirname}/src/platform/animation/lists/${list}` : name,
+    platform,
+  );
 };
 
 const kit = `${__dirname}/src/components/`;

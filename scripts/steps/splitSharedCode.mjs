@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { runInNewContext } from 'node:vm';
+import { minify } from 'terser';
 import { startCodeLoader } from './codeLoader.mjs';
 import { groupModules } from './groupModules.mjs';
 
@@ -84,7 +85,9 @@ export const splitSharedCode = async (target, first) => {
   const [start, ...parts] = groupModules(modules, START);
   await Promise.all(files.map((file) => rm(folder + file)));
 
-  const write = async (name, code) => {
+  const write = async (name, modules) => {
+    // The bundler shortened the names module by module. Chosen alike in all of them, they compress 4 % better.
+    const { code } = await minify(modules, { compress: false });
     const file = `${name}-${createHash('sha256').update(code).digest('hex').slice(0, 32)}.js`;
     await writeFile(folder + file, code);
     return `/${FOLDER}${file}`;

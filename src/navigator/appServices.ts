@@ -1,4 +1,3 @@
-import './activityOutcomes';
 import { logUnhandled } from '@/core/log';
 import { isIOS, settings } from '@/core/settings';
 import { appState } from '@/platform/app-state';
@@ -7,7 +6,7 @@ import { store } from '@/state/store';
 import { createActiveHandler } from './createActiveHandler';
 import { DeepLinkService } from './links';
 import { PendingActivitiesPoller } from './poller';
-import { Notifications } from './push';
+import { Notifications } from './push/Notifications';
 
 /** Stands in for a build without a key of its own. */
 const FALLBACK_KEY = 'DevelopmentKey00000000';

@@ -1,5 +1,5 @@
-import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
 import { colors } from '@/core/theme';
+import { Circle, G, Path, Svg, type SvgProps } from '@/platform/svg';
 
 type Props = Omit<SvgProps, 'children'>;
 

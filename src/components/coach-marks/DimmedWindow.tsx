@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet } from 'react-native';
-import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 import { styles as theme } from '@/core/theme';
+import { ClipPath, Defs, G, Path, Rect, Svg } from '@/platform/svg';
 import type { Size } from '@/platform/window';
 import { constructClipPath } from './constructClipPath';
 import type { Highlight } from './holeOf';

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
-import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 import { colors } from '@/core/theme';
+import { Circle, Path, Rect, Svg, type SvgProps } from '@/platform/svg';
 import { horseHead } from './horseHead';
 
 type Props = Omit<SvgProps, 'children'>;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { styles } from '@/core/theme';
+import { Path, Svg } from '@/platform/svg';
 
 export type IconProps = {
   /** Path data on a field of 24 by 24. */

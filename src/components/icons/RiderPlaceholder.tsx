@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 import { colors } from '@/core/theme';
+import { Circle, Path, Svg, type SvgProps } from '@/platform/svg';
 import { placeholderTones as tones } from './placeholderTones';
 
 /** Stands for a person without a photo: a rider with a helmet. The `fill` is the ground's colour. */

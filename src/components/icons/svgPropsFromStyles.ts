@@ -1,6 +1,6 @@
 import { type ColorValue, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import type { SvgProps } from 'react-native-svg';
 import { colors } from '@/core/theme';
+import type { SvgProps } from '@/platform/svg';
 
 /** A drawing takes its colours and size from its style, like a text. */
 export type DrawingStyle = TextStyle & { stroke?: ColorValue };

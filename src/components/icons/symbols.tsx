@@ -1,7 +1,7 @@
 import { mdiAccountSearch, mdiArrowTopRight, mdiDotsHorizontal, mdiFilterOutline } from '@mdi/js';
 import { memo } from 'react';
-import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { colors } from '@/core/theme';
+import { Path, Svg, type SvgProps } from '@/platform/svg';
 
 const symbol = (path: string) =>
   memo((props: Omit<SvgProps, 'children'>) => (

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
 import { styles as theme } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
+import { Circle, Path, Svg } from '@/platform/svg';
 
 const TURN_DURATION = 1600;
 

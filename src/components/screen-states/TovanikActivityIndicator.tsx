@@ -1,6 +1,6 @@
 import type { ImageStyle, StyleProp } from 'react-native';
 import { loaderGreen } from '@/components/icons/pictures';
-import { CachedImage } from '@/platform/cached-image';
+import { MovingPicture } from '@/platform/moving-picture';
 
 export type IndicatorSize = 'small' | 'large';
 
@@ -10,5 +10,5 @@ const SIDES: Record<IndicatorSize, number> = { small: 50, large: 70 };
 
 export const TovanikActivityIndicator = ({ size, style }: TovanikActivityIndicatorProps) => {
   const side = size ? SIDES[size] : 60;
-  return <CachedImage source={loaderGreen} resizeMode="contain" style={[style, { width: side, height: side }]} />;
+  return <MovingPicture source={loaderGreen} style={[style, { width: side, height: side }]} />;
 };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { styles as theme } from '@/core/theme';
+import { Path, Svg } from '@/platform/svg';
 
 const { colors, font } = theme;
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
-import { ColorfulSvg } from '@/components/icons';
+import { TovanikLogo } from '@/components/icons/ownDrawings';
 import { t } from '@/core/i18n';
 import { isIOS } from '@/core/settings';
 import { styles as theme } from '@/core/theme';
@@ -26,7 +26,7 @@ export const Home = ({ onPasswordSignIn, onSignUp, onAppleSignIn, onGoogleSignIn
   <FormContainer style={styles.panel}>
     <View />
     <View style={styles.brand}>
-      <ColorfulSvg.TovanikLogo width={260} height={31} style={styles.logo} />
+      <TovanikLogo width={260} height={31} style={styles.logo} />
       <Text style={styles.tagline}>{t('Landing.HOME.TAGLINE')}</Text>
     </View>
     <View style={styles.footer}>

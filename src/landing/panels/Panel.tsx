@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { sleep } from '@/core/events';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { withLazyLoading } from '@/navigator/withLazyLoading';
@@ -18,6 +19,12 @@ const RestorePassword = withLazyLoading(
   null,
 );
 
+/** Not before the first panel has been drawn; whoever is quicker waits a moment for the form. */
+const fetchForms = async () => {
+  await sleep(1000);
+  await Promise.all([Login.fetch(), RestorePassword.fetch()]);
+};
+
 type Props = { panels: ReturnType<typeof useLandingPanel>; roads: ReturnType<typeof useSignInRoads> };
 
 export const Panel = ({ panels: { panel, openForm, handleChooseRole }, roads }: Props) => {
@@ -28,7 +35,7 @@ export const Panel = ({ panels: { panel, openForm, handleChooseRole }, roads }: 
     onFacebookSignIn: roads.openSocialProviderSignIn(facebook, origin),
   });
   useEffect(() => {
-    Promise.all([Login.fetch(), RestorePassword.fetch()]).catch(logUnhandled('Landing'));
+    fetchForms().catch(logUnhandled('Landing'));
   }, []);
 
   if (roads.isSigningIn) return <SignInLoading />;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { space } from '@/components/design';
-import { ColorfulSvg } from '@/components/icons';
+import { TovanikLogo } from '@/components/icons/ownDrawings';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import { FormContainer } from './FormContainer';
@@ -12,7 +12,7 @@ type Props = { onRiderPress: () => void; onTrainerPress: () => void; onBackPress
 
 export const RolePickerForm = ({ onRiderPress, onTrainerPress, onBackPress }: Props) => (
   <FormContainer showBackButton onBackPress={onBackPress} style={styles.panel}>
-    <ColorfulSvg.TovanikLogo width={260} height={31} style={styles.logo} />
+    <TovanikLogo width={260} height={31} style={styles.logo} />
     <Btn text={t('Start.I_AM_RIDER')} onPress={onRiderPress} style={[styles.button, styles.rider]} />
     <Btn
       text={t('Start.I_AM_TRAINER')}

@@ -1,7 +1,7 @@
 import { mdiApple, mdiFacebook } from '@mdi/js';
-import Svg, { Path } from 'react-native-svg';
 import { Icon } from '@/components/icons/Icon';
 import { styles as theme } from '@/core/theme';
+import { Path, Svg } from '@/platform/svg';
 
 export const LOGO_SIZE = 22;
 

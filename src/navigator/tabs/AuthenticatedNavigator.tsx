@@ -1,3 +1,5 @@
+import '../activityOutcomes';
+import '../push/sessionPrompts';
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { enableScreens } from 'react-native-screens';
 import { activity } from '../routes/activity';

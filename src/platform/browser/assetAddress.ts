@@ -1,5 +1,2 @@
-import { Asset } from 'expo-asset';
-
-/** Where the browser finds a file that the app carries. */
-export const assetAddress = (source: string | number): string =>
-  typeof source === 'string' ? source : Asset.fromModule(source).uri;
+/** Where the browser finds a file that the app carries: there `require` gives what reads as the file's address. */
+export const assetAddress = (source: string | number): string => String(source);

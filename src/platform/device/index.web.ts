@@ -1,5 +1,5 @@
-import Constants from 'expo-constants';
 import { Dimensions } from 'react-native';
+import { expo } from '../../../app.json';
 import type { Device } from './contract';
 
 export type { Device } from './contract';
@@ -19,7 +19,7 @@ const { width, height } = Dimensions.get('window');
 export const device: Device = {
   os,
   androidApiLevel: os === 'android' ? 34 : 0,
-  appVersion: Constants.expoConfig?.version ?? '',
+  appVersion: expo.version,
   window: { width, height },
   statusBarHeight: 0,
   localeIdentifier: () => navigator.language || null,

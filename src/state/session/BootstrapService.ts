@@ -60,12 +60,11 @@ const loadDataAfterLogin = async () => {
   const isSamePerson = TokenStore.rememberSignIn();
   const { dispatch } = getStore();
   await handleOTAUpdates();
-  const screensAreThere = sessionServices.loadScreens();
-  const profile = await dispatch(loadProfile());
+  const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices.loadScreens()]);
   sessionServices.offerPushPrompt().catch(logUnhandled(TAG));
   // Without an answer it goes on by itself: the chats come later, the app opens now.
   const chatsAreNear = Promise.race([signInToDocumentDb(), sleep(DOCUMENT_DB_PATIENCE)]);
-  await Promise.all([loadEssentialData(profile), chatsAreNear, screensAreThere]);
+  await Promise.all([loadEssentialData(profile), chatsAreNear]);
   // A renewal that the server refused has signed the person out while the data loaded.
   if (!isSamePerson()) return;
   dispatch(loadChats(profile.id));

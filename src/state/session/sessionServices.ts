@@ -2,7 +2,7 @@ import type { UserProfile } from '@/core/api';
 
 /** What features do around a sign-in and a sign-out, handed over by them so that the session needn't know them. */
 export type SessionServices = {
-  /** A sign-in is complete only when the screens it leads to can be drawn. */
+  /** Also brings what the other services need. */
   loadScreens(): Promise<void>;
   offerPushPrompt(): Promise<void>;
   tagPushUser(profile: UserProfile): void;

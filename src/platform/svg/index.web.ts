@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+import { unstable_createElement as createElement } from 'react-native';
+import type { CircleProps, ClipPathProps, GProps, PathProps, RectProps, SvgProps } from 'react-native-svg';
+
+export type { SvgProps } from 'react-native-svg';
+
+declare module 'react-native' {
+  /** In the browser only: any element of the page, with the styles of this library. */
+  export const unstable_createElement: (tag: string, props: object) => ReactElement;
+}
+
+const element =
+  <Props extends object>(tag: string) =>
+  (props: Props) =>
+    createElement(tag, props);
+
+/** The browser draws these itself. */
+export const Svg = element<SvgProps>('svg');
+export const Circle = element<CircleProps>('circle');
+export const ClipPath = element<ClipPathProps>('clipPath');
+export const Defs = element<object>('defs');
+export const G = element<GProps>('g');
+export const Path = element<PathProps>('path');
+export const Rect = element<RectProps>('rect');
