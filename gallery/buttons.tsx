@@ -20,6 +20,7 @@ import {
   SegmentTabs,
   SvgIconCheckBox,
 } from '@/components/buttons';
+import { text } from '@/components/design';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
 import { styles as theme } from '@/core/theme';
@@ -91,7 +92,7 @@ const Menu = () => {
   return (
     <View style={styles.menuPlace}>
       <IconButton path={mdiDotsHorizontal} accessibilityLabel="Filters" onPress={() => setVisible(!visible)} />
-      <Text>Filters</Text>
+      <Text style={text.body}>Filters</Text>
       <ContextMenu
         visible={visible}
         data={['All topics', 'Saved topics', 'Most liked']}

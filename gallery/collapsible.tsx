@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { FastCollapsible } from '@/components/collapsible';
+import { text } from '@/components/design';
 
 const content = () => (
-  <Text>
+  <Text style={text.body}>
     Ride a twenty-metre circle in working trot. Half-halt before each quarter line and keep the contact light while the
     horse steps under.
   </Text>
@@ -16,7 +17,7 @@ const Level = () => {
     <View>
       <Btn text={collapsed ? 'Open' : 'Close'} onPress={() => setCollapsed(!collapsed)} />
       <FastCollapsible collapsed={collapsed} renderContent={content} style={{ paddingHorizontal: 28, marginTop: 12 }} />
-      <Text>What follows</Text>
+      <Text style={text.body}>What follows</Text>
     </View>
   );
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Btn } from '@/components/buttons';
+import { text } from '@/components/design';
 import { ActionSheetLikeScrollView, Card, DragContainer, ScreenContainer } from '@/components/layout';
 
 const payments = Array.from({ length: 30 }, (_, index) => `Lesson with Emma Lindqvist ${index + 1}`);
@@ -35,7 +36,7 @@ export const pieces = {
   sheet: () => (
     <View style={styles.page}>
       <ActionSheetLikeScrollView renderTopArea={() => <Text style={styles.top}>Your year with Tovanik</Text>}>
-        <Text>Rides, lessons and results of the year.</Text>
+        <Text style={text.body}>Rides, lessons and results of the year.</Text>
       </ActionSheetLikeScrollView>
     </View>
   ),

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { text } from '@/components/design';
 import {
   CarouselArrow,
   CarouselDots,
@@ -77,9 +78,9 @@ export const pieces = {
     <EmptyAwareSectionList
       sections={[]}
       renderItem={() => null}
-      ListHeaderComponent={<Text>Header</Text>}
-      ListEmptyComponent={<Text>{t('Calendar.DEFAULT_TEXT_MAIN_RIDER')}</Text>}
-      ListFooterComponent={<Text>Footer</Text>}
+      ListHeaderComponent={<Text style={text.body}>Header</Text>}
+      ListEmptyComponent={<Text style={text.body}>{t('Calendar.DEFAULT_TEXT_MAIN_RIDER')}</Text>}
+      ListFooterComponent={<Text style={text.body}>Footer</Text>}
     />
   ),
 };

@@ -2,6 +2,7 @@ import { mdiArrowRight, mdiCheckCircleOutline, mdiTrashCanOutline } from '@mdi/j
 import { useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
+import { text } from '@/components/design';
 import {
   AnalyticsOverlayHeader,
   AnimatedSpinnerIcon,
@@ -64,7 +65,7 @@ const Paces = () => {
           onPress={() => onTabPress(name)}
           style={styles.tab}
         >
-          <Text>{name}</Text>
+          <Text style={text.body}>{name}</Text>
           {name === 'walk' && <Animated.View style={[styles.indicator, indicatorStyle]} />}
         </Touchable>
       ))}
@@ -93,7 +94,7 @@ export const pieces = {
   tabs: Paces,
   blur: () => (
     <View>
-      <Text>Text that lies under the blurred backdrop</Text>
+      <Text style={text.body}>Text that lies under the blurred backdrop</Text>
       <BlurViewPolyfill blurType="light" blurAmount={10} style={StyleSheet.absoluteFill} />
     </View>
   ),

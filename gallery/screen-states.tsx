@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { text } from '@/components/design';
 import {
   ErrorScreen,
   ListPlaceholder,
@@ -14,7 +15,7 @@ const noop = () => undefined;
 
 class Rides extends Screen {
   override renderScreen() {
-    return <Text>Two rides</Text>;
+    return <Text style={text.body}>Two rides</Text>;
   }
 }
 

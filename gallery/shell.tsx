@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { Btn } from '@/components/buttons';
 import { type HighlightProps, OnboardPopup, withOnboardingHighlighting } from '@/components/coach-marks';
+import { text } from '@/components/design';
 import { promiseDialog } from '@/components/dialogs';
 import { t } from '@/core/i18n';
 import { AppHeader } from '@/navigator/banner';
@@ -45,9 +46,9 @@ const Banner = () => {
 };
 
 const Marked = withOnboardingHighlighting({ paddingHorizontal: -3 })(
-  ({ highlightRef, text }: HighlightProps & { text: string }) => (
+  ({ highlightRef, text: label }: HighlightProps & { text: string }) => (
     <View ref={highlightRef} style={styles.marked}>
-      <Text>{text}</Text>
+      <Text style={text.body}>{label}</Text>
     </View>
   ),
 );

@@ -33,7 +33,7 @@ export const BackControl = ({ arrow, text, color = colors.white, onPress, arrowS
       hitSlop={HIT_SLOP}
       style={styles.control}
     >
-      {arrow && <Icon path={mdiArrowLeft} size={22} style={[{ color }, arrowStyle]} />}
+      {arrow && <Icon path={mdiArrowLeft} size={22} style={[styles.arrow, { color }, arrowStyle]} />}
       {text ? (
         <Text numberOfLines={1} style={[styles.text, { color }]}>
           {text}
@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
   },
+  arrow: { flexShrink: 0 },
   text: { flexShrink: 1, fontFamily: font.REGULAR, fontSize: font.normal, textTransform: 'capitalize' },
 });

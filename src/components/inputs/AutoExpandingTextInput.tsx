@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { styles as theme } from '@/core/theme';
 import { GrowingTextInput } from '@/platform/growing-text-input';
-import { fieldSettings } from './fieldSettings';
+import { fieldLook, fieldSettings } from './fieldSettings';
 
-const { colors, font } = theme;
+const { colors } = theme;
 
 const LINE_HEIGHT = 23;
 
@@ -28,17 +28,5 @@ export const AutoExpandingTextInput = ({ numberOfLines, onChange, style, ...rest
 );
 
 const styles = StyleSheet.create({
-  field: {
-    padding: 0,
-    // The browser's own frame around a field in use; the caret shows where one types.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.white,
-    fontFamily: font.BOLD,
-    fontSize: font.normal,
-    lineHeight: LINE_HEIGHT,
-    color: colors.richBlack,
-    textAlignVertical: 'top',
-  },
+  field: { ...fieldLook, lineHeight: LINE_HEIGHT, textAlignVertical: 'top' },
 });

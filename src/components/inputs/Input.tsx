@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { styles as theme } from '@/core/theme';
-import { fieldSettings } from './fieldSettings';
+import { fieldLook, fieldSettings } from './fieldSettings';
 
-const { colors, font } = theme;
+const { colors } = theme;
 
 export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'> & {
   ref?: Ref<TextInput>;
@@ -34,16 +34,5 @@ export const Input = ({ onChange, style, styleContainer, ...rest }: InputProps) 
 
 const styles = StyleSheet.create({
   container: { width: '100%' },
-  field: {
-    height: 38,
-    padding: 0,
-    // The browser's own frame around a field in use; the caret shows where one types.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.white,
-    fontFamily: font.BOLD,
-    fontSize: font.normal,
-    color: colors.richBlack,
-  },
+  field: { ...fieldLook, height: 38 },
 });

@@ -1,7 +1,7 @@
 import type { TextInputProps } from 'react-native';
 import { styles as theme } from '@/core/theme';
 
-const { colors } = theme;
+const { colors, font } = theme;
 
 /** What every text field of the kit has unless its owner says otherwise. */
 export const fieldSettings = ({ placeholder, editable }: TextInputProps): TextInputProps => ({
@@ -12,3 +12,15 @@ export const fieldSettings = ({ placeholder, editable }: TextInputProps): TextIn
   accessibilityLabel: placeholder,
   accessibilityState: { disabled: editable === false },
 });
+
+export const fieldLook = {
+  padding: 0,
+  // The browser's own frame around a field in use; the caret shows where one types.
+  outlineStyle: 'solid',
+  outlineWidth: 0,
+  borderBottomWidth: 1,
+  borderBottomColor: colors.white,
+  fontFamily: font.BOLD,
+  fontSize: font.normal,
+  color: colors.richBlack,
+} as const;
