@@ -142,8 +142,9 @@ export type RouteParams = {
   StudentCard: Undescribed;
   Sessions: Undescribed;
   Income: Undescribed;
-  AnalyticsCRM: Undescribed;
-  StudentSessionsList: Undescribed;
+  /** The screen sets `currentTitle` to what it shows. */
+  AnalyticsCRM: { type: string; defaultTabIndex: 0 | 1; currentTitle?: string };
+  StudentSessionsList: { student: object; setShowFilterModal?: (isShown: boolean) => void };
   StudentSearchList: Undescribed;
   ActivityDetails: Undescribed;
   SelectedUserTransactions: Undescribed;

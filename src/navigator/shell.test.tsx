@@ -92,7 +92,7 @@ it("shows the tab bar by each stack's own rule", async () => {
     'Calendar',
     'HorseBreedSelect',
   ]) {
-    await go(name);
+    await go(name, { chatID: '' });
     shown[name] = TabBarVisibility.isVisible;
   }
   await go('Activity', { screen: 'StreamingQuality' });
@@ -157,6 +157,27 @@ describe('the header of a screen', () => {
     expect(titles()).not.toContain('Your feedback');
     await go('AudioFeedback', { hideHeader: false });
     expect(titles()).toContain('Your feedback');
+  });
+
+  it('names whom a chat is with', async () => {
+    const { store } = await start(UserRole.RIDER);
+    const payload = [{ id: 'erik_me', companion: { name: 'Erik' } }];
+    await act(async () => store.dispatch({ type: 'inbox/loadChatsSuccess', payload }));
+    await go('Chat', { chatID: 'erik_me' });
+    expect(titles()).toContain('Erik');
+  });
+
+  it('opens the filter that the screen hands over', async () => {
+    // The library advises against functions among the parameters; this app stores no navigation state.
+    jest.spyOn(console, 'warn').mockImplementation();
+    const setShowFilterModal = jest.fn();
+    await start(UserRole.TRAINER);
+    const press = () => act(async () => screen.getByRole('button', { name: 'Filter' }).click());
+    await go('StudentSessionsList', { student: {} });
+    await press();
+    await go('StudentSessionsList', { student: {}, setShowFilterModal });
+    await press();
+    expect(setShowFilterModal.mock.calls).toEqual([[true]]);
   });
 
   it('counts the press of its own back control only', async () => {

@@ -1,3 +1,4 @@
+import { analyticsCRMNavigationOptions, premiumCRMHomeNavigationOptions } from '../headers/dashboardHeaders';
 import { withHeader } from '../headers/withHeader';
 import { notBuilt } from './notBuilt';
 import type { StackTable } from './route';
@@ -6,7 +7,7 @@ import { shared } from './shared';
 export const premiumCRM: StackTable = {
   hasTabBar: true,
   routes: [
-    { name: 'PremiumCRMHome', load: notBuilt, waitsForFocus: true },
+    { name: 'PremiumCRMHome', load: notBuilt, options: premiumCRMHomeNavigationOptions, waitsForFocus: true },
     shared.studentCard,
     { ...shared.calendar, hasTabBar: false },
     { ...shared.newTimeSlot, hasTabBar: false },
@@ -19,7 +20,7 @@ export const premiumCRM: StackTable = {
     { name: 'Sessions', load: notBuilt, options: withHeader('PremiumCRM.SESSIONS') },
     { name: 'Income', load: notBuilt, options: withHeader('PremiumCRM.INCOME') },
     shared.collectiveInvoices,
-    { name: 'AnalyticsCRM', load: notBuilt },
+    { name: 'AnalyticsCRM', load: notBuilt, options: analyticsCRMNavigationOptions },
     shared.studentSessionsList,
     { name: 'StudentSearchList', load: notBuilt, options: withHeader('PremiumCRM.MY_STUDENTS') },
     shared.chat,

@@ -4,7 +4,9 @@ import {
   eventDetailsNavigationOptions,
   groupEventDetailsNavigationOptions,
 } from '../headers/calendarHeaders';
+import { studentSessionsListNavigationOptions } from '../headers/dashboardHeaders';
 import {
+  chatNavigationOptions,
   riderSearchListNavigationOptions,
   streamingQualityNavigationOptions,
   unpaidInvoiceNavigationOptions,
@@ -24,7 +26,7 @@ export const shared = {
   privacy: { name: 'Privacy', load: () => import('@/profile/info-pages/Privacy') },
   streamingQuality: { name: 'StreamingQuality', load: notBuilt, options: streamingQualityNavigationOptions },
 
-  chat: { name: 'Chat', load: notBuilt },
+  chat: { name: 'Chat', load: notBuilt, options: chatNavigationOptions },
   book: { name: 'Book', load: notBuilt },
   bookDuration: { name: 'BookDuration', load: notBuilt },
   bookCalendar: { name: 'BookCalendar', load: notBuilt },
@@ -50,7 +52,11 @@ export const shared = {
   collectiveInvoices: { name: 'CollectiveInvoices', load: notBuilt },
 
   studentCard: { name: 'StudentCard', load: notBuilt },
-  studentSessionsList: { name: 'StudentSessionsList', load: notBuilt },
+  studentSessionsList: {
+    name: 'StudentSessionsList',
+    load: notBuilt,
+    options: studentSessionsListNavigationOptions,
+  },
   activityDetails: { name: 'ActivityDetails', load: notBuilt, options: withHeader() },
   selectedUserTransactions: {
     name: 'SelectedUserTransactions',

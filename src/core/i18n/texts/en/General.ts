@@ -92,5 +92,6 @@ export const General = {
   SHARE_BUTTON_LABEL: 'Share',
   JUST_NOW: 'just now',
   WAITING_FOR_YOU: 'Waiting for you',
+  FILTER: 'Filter',
   LOADING: 'Loading',
 };

@@ -95,5 +95,6 @@ export const General: TextsLike<typeof English> = {
   SHARE_BUTTON_LABEL: 'Dela',
   JUST_NOW: 'nyss',
   WAITING_FOR_YOU: 'Väntar på dig',
+  FILTER: 'Filtrera',
   LOADING: 'Laddar',
 };
