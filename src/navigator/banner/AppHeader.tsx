@@ -10,25 +10,23 @@ import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import { attribution } from '@/platform/attribution';
 import { getHeaderBanner, getShowBanner, hideAppBanner, loadAppHeaderBanner } from '@/state/app-messages';
+import { getStore } from '@/state/getStore';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { NavigationService } from '../NavigationService';
 import { BannerIcon } from './BannerIcon';
+
+/** Only on entering a screen: a server without a banner isn't asked again and again. */
+const loadMissingBanner = () => {
+  const { dispatch, getState } = getStore();
+  if (!getHeaderBanner(getState())) dispatch(loadAppHeaderBanner());
+};
 
 /** The server's message at the top of a screen, until the person closes it. */
 export const AppHeader = () => {
   const banner = useAppSelector(getHeaderBanner);
   const isOpen = useAppSelector(getShowBanner);
-  useLoadedBanner(banner);
+  useEffect(loadMissingBanner, []);
   return banner && isOpen ? <Banner {...banner} /> : null;
-};
-
-const useLoadedBanner = (banner: HeaderBanner | null) => {
-  const dispatch = useAppDispatch();
-  // Only on entering the screen: a server without a banner isn't asked again and again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
-  useEffect(() => {
-    if (!banner) dispatch(loadAppHeaderBanner());
-  }, []);
 };
 
 const Banner = ({ text, icon, screen }: HeaderBanner) => {
