@@ -33,7 +33,10 @@ const isSilencedByListener = (notification: ReceivedPush) => {
   return isSilenced;
 };
 
-const showUnreadChat = ({ chatId, messageText = '', createdAt = '' }: Fields, dispatch: AppDispatch) => {
+const showUnreadChat = (
+  { chatId, messageText = '', createdAt = new Date().toISOString() }: Fields,
+  dispatch: AppDispatch,
+) => {
   dispatch(addChatToUnread({ chatId: String(chatId), messageText: String(messageText), createdAt: String(createdAt) }));
 };
 
