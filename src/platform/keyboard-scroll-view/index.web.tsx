@@ -1,0 +1,39 @@
+import { type Ref, useCallback, useEffect, useState } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { keyboard } from '../keyboard';
+
+type Props = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
+  /** Of a bar that rides on the keyboard and covers that much more. */
+  barHeight?: number;
+};
+
+/** A browser itself keeps the focused field above the keyboard, but knows of no bar. */
+export const KeyboardScrollView = ({ barHeight, ...rest }: Props) =>
+  barHeight ? <ScrollViewUnderBar barHeight={barHeight} {...rest} /> : <ScrollView {...rest} />;
+
+const ScrollViewUnderBar = ({ barHeight, children, ...rest }: Props & { barHeight: number }) => {
+  const [covered, setCovered] = useState(0);
+
+  useEffect(() => {
+    const stops = [keyboard.onDidShow(({ height }) => setCovered(height)), keyboard.onDidHide(() => setCovered(0))];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
+
+  const showField = useCallback(() => {
+    const field = document.activeElement;
+    if (covered === 0 || !(field instanceof HTMLElement)) return;
+    field.style.scrollMarginBottom = `${covered + barHeight}px`;
+    field.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }, [covered, barHeight]);
+  useEffect(showField, [showField]);
+
+  return (
+    <ScrollView {...rest} onFocus={showField}>
+      {children}
+      {covered > 0 && <View style={{ height: covered }} />}
+    </ScrollView>
+  );
+};
