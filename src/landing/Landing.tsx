@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useKeyboardAnimatedHeight } from '@/components/dialogs/useKeyboardAnimatedHeight';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { usePortraitOrientation } from '@/components/hooks/usePortraitOrientation';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import type { ScreenProps } from '@/navigator/routeParams';
+import { useSafeAreaInsets } from '@/platform/safe-area';
 import { BackgroundVideo } from './BackgroundVideo';
 import { LoginErrorToast } from './LoginErrorToast';
 import { Panel } from './panels/Panel';
@@ -17,7 +18,7 @@ type Props = ScreenProps<'Landing'>;
 export default function Landing(screen: Props) {
   const panels = useLandingPanel();
   const roads = useSignInRoads(panels);
-  const keyboardHeight = useKeyboardAnimatedHeight();
+  const marginBottom = useRoomBelow();
   usePortraitOrientation();
   useRequestedPanel(screen, panels.openForm);
   return (
@@ -25,7 +26,7 @@ export default function Landing(screen: Props) {
       <FocusAwareStatusBar barStyle="light-content" />
       <BackgroundVideo isDimmed={roads.isSigningIn || panels.panel !== 'HOME'} />
       <SyncSafeAreaView edges={TOP} style={styles.screen}>
-        <Animated.View style={[styles.screen, { marginBottom: keyboardHeight }]}>
+        <Animated.View style={[styles.screen, { marginBottom }]}>
           <Panel panels={panels} roads={roads} />
         </Animated.View>
       </SyncSafeAreaView>
@@ -33,6 +34,17 @@ export default function Landing(screen: Props) {
     </View>
   );
 }
+
+/** For the keyboard, or else for the phone's own bar at the lower edge. */
+const useRoomBelow = () => {
+  const keyboardHeight = useKeyboardAnimatedHeight();
+  const { bottom } = useSafeAreaInsets();
+  return useMemo(
+    () =>
+      keyboardHeight.interpolate({ inputRange: [0, bottom, bottom + 1], outputRange: [bottom, bottom, bottom + 1] }),
+    [keyboardHeight, bottom],
+  );
+};
 
 /** Another screen of the stack may lead back to a certain panel. */
 const useRequestedPanel = ({ navigation, route }: Props, openForm: ReturnType<typeof useLandingPanel>['openForm']) => {

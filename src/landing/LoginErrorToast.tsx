@@ -4,22 +4,27 @@ import { radius, space } from '@/components/design';
 import { createEventEmitter } from '@/core/events';
 import { styles as theme } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
+import { useSafeAreaInsets } from '@/platform/safe-area';
 
 const { colors, font } = theme;
 
 const FADE = 300;
 const DISPLAY_TIME = 5000;
 
-const messages = createEventEmitter<string>();
+const messages = createEventEmitter<string | null>();
 
 /** For texts that are translated already. Without the signed-out screen in place nobody sees them. */
 export const showLoginErrorToast = (message: string) => messages.emitEvent(message);
 
+/** For a person who goes on: it would cover what they look for. */
+export const hideLoginErrorToast = () => messages.emitEvent(null);
+
 export const LoginErrorToast = () => {
   const { message, style } = useMessage();
+  const insets = useSafeAreaInsets();
   if (message === null) return null;
   return (
-    <Animated.View accessibilityRole="alert" style={[styles.toast, style]}>
+    <Animated.View accessibilityRole="alert" style={[styles.toast, { bottom: 150 + insets.bottom }, style]}>
       <Text style={styles.text}>{message}</Text>
     </Animated.View>
   );
@@ -36,6 +41,10 @@ const useMessage = () => {
       Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: hasNativeDriver }).start();
     const stopListening = messages.addListener((text) => {
       clearTimeout(timer.current);
+      if (text === null) {
+        fadeTo(0);
+        return;
+      }
       setMessage(text);
       opacity.setValue(0);
       distance.setValue(200);
@@ -55,7 +64,6 @@ const useMessage = () => {
 const styles = StyleSheet.create({
   toast: {
     position: 'absolute',
-    bottom: 150,
     alignSelf: 'center',
     maxWidth: '86%',
     paddingHorizontal: space.large,

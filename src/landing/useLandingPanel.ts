@@ -1,15 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { UserRole } from '@/core/settings';
 import { backButton } from '@/platform/back-button';
+import { hideLoginErrorToast } from './LoginErrorToast';
 
 export type LandingPanel = 'HOME' | 'LOGIN' | 'RESTORE' | 'ROLE_PICKER';
 type Choice = UserRole | undefined;
 
 /** Which panel shows, and the one question that several roads ask: rider or trainer? */
 export const useLandingPanel = () => {
-  const [panel, openForm] = useState<LandingPanel>('HOME');
+  const [panel, setPanel] = useState<LandingPanel>('HOME');
   const settleRoleChoice = useRef<(role: Choice) => void>(undefined);
+
+  const openForm = useCallback((next: LandingPanel) => {
+    hideLoginErrorToast();
+    setPanel(next);
+  }, []);
 
   /** Without a role when the picker's back arrow is pressed; never answers when the picker is left otherwise. */
   const openRolePickerAsync = () =>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { failureStatus, failureText } from '@/core/api';
 import { t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
@@ -85,13 +85,14 @@ export const useSignInRoads = ({ openForm, openRolePickerAsync }: Panels) => {
     takeSocialRoad(signIn, origin).catch(logUnhandled(TAG));
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the link that started the app counts once
+  const acceptInvitation = useEffectEvent((token: string) => {
+    invitationToken.current = token;
+    openRegister();
+  });
   useEffect(() => {
     const followInvitation = async () => {
       const token = await takeInvitation();
-      if (!token) return;
-      invitationToken.current = token;
-      openRegister();
+      if (token) acceptInvitation(token);
     };
     followInvitation().catch(logUnhandled(TAG));
   }, []);

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
   },
   providers: { width: '100%', flexDirection: 'row', gap: space.small },
-  provider: { flex: 1, paddingHorizontal: space.small },
+  provider: { flex: 1, paddingHorizontal: 6 },
   providerText: { fontSize: font.xSmall },
 });

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, type TextInput, useWindowDimensions, View } from 
 import { Btn } from '@/components/buttons/Btn';
 import { ParameterSegmentTabs } from '@/components/buttons/ParameterSegmentTabs';
 import { space } from '@/components/design';
-import { ColorfulSvg } from '@/components/icons';
+import { TovanikLogo } from '@/components/icons/ownDrawings';
 import { Input } from '@/components/inputs/Input';
 import { PasswordInput } from '@/components/inputs/PasswordInput';
 import { t } from '@/core/i18n';
@@ -40,6 +40,8 @@ export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...
   const passwordField = useRef<TextInput>(null);
   const keyboardProgress = useKeyboardProgress();
   const roominess = useRoominess();
+  // The title keeps its height when it shrinks: a low screen needs that for the button above the keyboard.
+  const emptyLine = 16 * (1 - roominess);
   const between = (hidden: number, shown: number) =>
     keyboardProgress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });
 
@@ -50,14 +52,14 @@ export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <ColorfulSvg.TovanikLogo width={150} height={18} style={styles.logo} />
+        <TovanikLogo width={150} height={18} style={styles.logo} />
         <Animated.Text
           accessibilityRole="header"
           style={[
             styles.title,
             {
-              marginTop: between(13 + 123 * roominess, 13),
-              marginBottom: between(16 + 39 * roominess, 0),
+              marginTop: between(13 + 123 * roominess, 13 - emptyLine),
+              marginBottom: between(16 + 39 * roominess, -emptyLine),
               transform: [{ scale: between(1, 0.5) }],
             },
           ]}
@@ -116,7 +118,7 @@ export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...
         </FastField>
         <Btn text={t('Landing.LOGIN.LOGIN')} onPress={onSubmit} style={styles.button} />
         <View style={styles.room} />
-        <LoginFooter {...footer} height={between(150, 100)} marginTop={between(30, 10)} />
+        <LoginFooter {...footer} height={between(150, 100)} marginTop={between(10 + 20 * roominess, 10)} />
       </KeyboardScrollView>
     </FormContainer>
   );

@@ -1,13 +1,14 @@
 import { mdiCheck } from '@mdi/js';
 import { FastField, type FastFieldProps, Formik } from 'formik';
-import { StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { RolePicker } from '@/components/buttons/RolePicker';
 import { space } from '@/components/design';
-import { ColorfulSvg } from '@/components/icons';
+import { TovanikLogo } from '@/components/icons/ownDrawings';
 import { Input } from '@/components/inputs/Input';
 import { MarnfeldSpinnerBtn } from '@/components/marnfeld/MarnfeldSpinnerBtn';
 import { object, string } from '@/core/forms';
 import { type TextKey, t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { styles as theme } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
@@ -15,6 +16,7 @@ import { ErrorBand } from './ErrorBand';
 import { FormContainer } from './FormContainer';
 import { fieldLook } from './fieldLook';
 import { useFormHandle } from './useFormHandle';
+import { useKeyboardProgress } from './useKeyboardProgress';
 import { type ResetValues, usePasswordReset } from './usePasswordReset';
 
 const { colors, font, size } = theme;
@@ -22,6 +24,7 @@ const { colors, font, size } = theme;
 export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => void }) => {
   const { isSuccess, isSending, errorCode, send } = usePasswordReset();
   const { form, submit } = useFormHandle<ResetValues>();
+  const roomAbove = useRoomAbove();
   return (
     <FormContainer showBackButton onBackPress={handleBackPress}>
       <KeyboardScrollView
@@ -29,7 +32,8 @@ export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => vo
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        <ColorfulSvg.TovanikLogo width={280} height={size.isSmall ? 32 : 35} style={styles.logo} />
+        <Animated.View style={{ height: roomAbove }} />
+        <TovanikLogo width={280} height={size.isSmall ? 32 : 35} style={styles.logo} />
         <Text style={styles.prompt}>
           <Text style={styles.question}>{t('ForgotPassword.FORGOT_PASSWORD_QUESTION')}</Text>
           {`\n\n${t('ForgotPassword.FILL_IN_ROLE_EMAIL')}`}
@@ -60,6 +64,12 @@ export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => vo
   );
 };
 
+/** The form stands low, for the thumb, until the keyboard needs the room. */
+const useRoomAbove = () => {
+  const { height } = useWindowDimensions();
+  return useKeyboardProgress().interpolate({ inputRange: [0, 1], outputRange: [Math.max(0, height * 0.3 - 120), 0] });
+};
+
 const emptyForm: ResetValues = { role: UserRole.RIDER, email: '' };
 
 const EMPTY_EMAIL: TextKey = 'General.EMPTY_EMAIL';
@@ -86,6 +96,8 @@ const renderEmail = ({ field, meta, form }: FastFieldProps<string>) => {
         autoComplete="username"
         autoCorrect={false}
         spellCheck={false}
+        returnKeyType="send"
+        onSubmitEditing={() => form.submitForm().catch(logUnhandled('RestorePassword'))}
         aria-invalid={Boolean(message)}
       />
       {message && <ErrorBand text={t(message)} />}
@@ -99,10 +111,9 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 440,
     alignSelf: 'center',
-    justifyContent: 'center',
     gap: space.xLarge,
     paddingHorizontal: space.xLarge,
-    paddingTop: 56,
+    paddingTop: space.xxLarge,
     paddingBottom: space.xLarge,
   },
   logo: { alignSelf: 'center', maxWidth: '100%', color: colors.white },

@@ -19,7 +19,7 @@ type Props = {
 
 export const SocialProviderButton = ({ text, iconComponent, containerStyle, textStyle, ...press }: Props) => (
   <Touchable {...press} activeOpacity={0.8} style={[styles.pill, containerStyle]}>
-    {iconComponent}
+    <View>{iconComponent}</View>
     <Text style={[styles.text, textStyle]} maxFontSizeMultiplier={1.2}>
       {text}
     </Text>
@@ -36,7 +36,14 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     backgroundColor: colors.white,
   },
-  text: { flex: 1, fontFamily: font.BOLD, fontSize: font.normal, color: colors.richBlack, textAlign: 'center' },
-  // Keeps the text in the pill's middle.
-  counterweight: { width: LOGO_SIZE },
+  text: {
+    flexGrow: 1,
+    flexShrink: 0,
+    fontFamily: font.BOLD,
+    fontSize: font.normal,
+    color: colors.richBlack,
+    textAlign: 'center',
+  },
+  // Keeps the text in the pill's middle, as long as there is room.
+  counterweight: { flexShrink: 1, width: LOGO_SIZE },
 });

@@ -19,6 +19,8 @@ const explain = (error: unknown): TextKey => {
 export const usePasswordReset = () => {
   const [status, setStatus] = useState<Status>({ isSuccess: false, isSending: false });
   const send = async ({ email, role }: ResetValues) => {
+    // The keyboard's own key can still be pressed when the button can't.
+    if (status.isSending || status.isSuccess) return;
     keyboard.dismiss();
     setStatus({ isSuccess: false, isSending: true });
     try {

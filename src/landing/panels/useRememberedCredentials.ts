@@ -1,5 +1,5 @@
 import type { FormikProps } from 'formik';
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { type Credentials, CredentialsManager } from '@/profile';
@@ -15,20 +15,19 @@ export const useRememberedCredentials = (form: RefObject<FormikProps<LoginValues
     if (values) form.current?.setValues(email ? { Role, Email: email, Password: password ?? '' } : { ...values, Role });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: read once each time the panel is shown
+  const offerRider = useEffectEvent(({ email }: Credentials) => {
+    // The phone was slow, the person was not.
+    if (!form.current || form.current.dirty) return;
+    if (email) fillIn(UserRole.RIDER);
+    else focusEmail();
+  });
   useEffect(() => {
-    const readRider = async () => {
-      const credentials = await CredentialsManager.getRoleCredentials(UserRole.RIDER);
-      remembered.current[UserRole.RIDER] = credentials;
-      // The phone was slow, the person was not.
-      if (!form.current || form.current.dirty) return;
-      if (credentials.email) fillIn(UserRole.RIDER);
-      else focusEmail();
+    const read = async (role: UserRole) => {
+      const credentials = await CredentialsManager.getRoleCredentials(role);
+      remembered.current[role] = credentials;
+      if (role === UserRole.RIDER) offerRider(credentials);
     };
-    const readTrainer = async () => {
-      remembered.current[UserRole.TRAINER] = await CredentialsManager.getRoleCredentials(UserRole.TRAINER);
-    };
-    Promise.all([readRider(), readTrainer()]).catch(logUnhandled('Login'));
+    Promise.all([read(UserRole.RIDER), read(UserRole.TRAINER)]).catch(logUnhandled('Login'));
   }, []);
 
   return fillIn;
