@@ -39,14 +39,13 @@ const useOutline = (text: string) => {
   const { width } = useWindowDimensions();
   const measureTextOutline = useMeasureTextOutline();
   const [outline, setOutline] = useState<TitleOutline>();
-  const measure = useEffectEvent(() =>
-    measureTextOutline(text, titleStyle, width - 2 * MARGIN, { paddingHorizontal: MARGIN }),
+  const measure = useEffectEvent((title: string, containerWidth: number) =>
+    measureTextOutline(title, titleStyle, containerWidth, { paddingHorizontal: MARGIN }),
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text, or another width, lies differently
   useEffect(() => {
     let isWanted = true;
-    measure()
+    measure(text, width - 2 * MARGIN)
       .then((found) => {
         if (isWanted) setOutline(found);
       })

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Btn, BtnSecondary } from '@/components/buttons';
-import { space, TOUCH_SIZE } from '@/components/design';
+import { space } from '@/components/design';
 import { type TextKey, t } from '@/core/i18n';
+import { styles as theme } from '@/core/theme';
 import { OnboardingFooter } from '../frame';
 import type { Questionary, QuestionaryState } from './createQuestionary';
 import { HorseBelonging } from './HorseBelonging';
@@ -42,6 +43,7 @@ const Buttons = ({ questionary, state: { slides, currentIndex, values, touched }
           text={t('TrainingDiary.ONBOARDING.SELECT_INTERESTS_BUTTON_LABEL')}
           onPress={questionary.onChooseInterestsInstead}
           style={styles.wideButton}
+          textStyle={styles.wideText}
         />
       ) : (
         <Btn
@@ -59,5 +61,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: space.large, marginHorizontal: space.large },
   button: { flex: 1, width: 'auto' },
   // Its text takes up to three lines.
-  wideButton: { flex: 2, width: 'auto', height: 'auto', minHeight: TOUCH_SIZE, paddingVertical: space.xSmall },
+  wideButton: { flex: 2, width: 'auto', paddingVertical: space.small },
+  wideText: { fontSize: theme.font.small, lineHeight: 17 },
 });

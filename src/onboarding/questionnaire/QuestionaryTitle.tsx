@@ -43,5 +43,5 @@ const LOW_WINDOW = 700;
 const styles = StyleSheet.create({
   area: { height: 140 },
   lowArea: { height: 'auto', minHeight: 104, paddingBottom: space.medium },
-  title: { marginTop: 18, marginHorizontal: space.xxLarge, alignItems: 'center' },
+  title: { marginTop: 18, marginHorizontal: space.large, alignItems: 'center' },
 });

@@ -1,7 +1,7 @@
 import { memo, useRef } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { space } from '@/components/design';
-import { ValidationError } from '@/components/inputs';
+import { Input, ValidationError } from '@/components/inputs';
 import { type TextKey, t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import { HorseBelonging, type HorseBelongingAnswer, horseBelongingAnswers } from '../HorseBelonging';
@@ -78,11 +78,11 @@ const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowP
         <FilledRadioButton labelText={label} selected={selected} onSelected={select} style={styles.radio} />
         {comment && (
           <View style={styles.comment}>
-            <TextInput
+            <Input
               ref={input}
               accessibilityLabel={label}
               value={comment.text ?? ''}
-              onChangeText={comment.onChange}
+              onChange={comment.onChange}
               editable={selected}
               returnKeyType="done"
               onSubmitEditing={onNext}
@@ -110,14 +110,9 @@ const styles = StyleSheet.create({
   radio: { flexShrink: 1, marginLeft: -MARK_WIDTH },
   comment: { flexGrow: 1, flexBasis: 72 },
   input: {
-    width: '100%',
     height: 30,
-    padding: 0,
-    borderBottomWidth: 1,
     borderBottomColor: colors.softGreen,
     fontFamily: font.REGULAR,
-    fontSize: font.normal,
-    color: colors.richBlack,
   },
   error: { marginLeft: MARK_WIDTH },
 });
