@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { space } from '@/components/design';
 import { ButtonLabel } from './ButtonLabel';
 import { buttonLook } from './buttonLook';
 import { Touchable } from './Touchable';
@@ -13,16 +12,11 @@ export type BtnSecondaryProps = {
 };
 
 export const BtnSecondary = ({ text, onPress, style, textStyle, disabled = false }: BtnSecondaryProps) => (
-  <Touchable
-    onPress={onPress}
-    disabled={disabled}
-    style={[buttonLook.secondary, styles.room, style, disabled && styles.disabled]}
-  >
+  <Touchable onPress={onPress} disabled={disabled} style={[buttonLook.secondary, style, disabled && styles.disabled]}>
     <ButtonLabel text={text} kind="secondary" style={textStyle} />
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  room: { paddingVertical: space.small },
   disabled: { opacity: 0.5 },
 });

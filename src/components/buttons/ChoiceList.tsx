@@ -26,9 +26,8 @@ export const ChoiceList = <Item extends PickerItem>({
   onSelectionChange,
 }: ChoiceListProps<Item>) => {
   const [selection, setSelection] = useState<Selection<Item>>(preselectedItems);
-  const report = useEffectEvent(() => onSelectionChange?.(selection));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new selection is reported, an equal one too
-  useEffect(() => report(), [selection]);
+  const report = useEffectEvent((reported: Selection<Item>) => onSelectionChange?.(reported));
+  useEffect(() => report(selection), [selection]);
 
   const press = (item: Item) =>
     setSelection((current) => {

@@ -28,8 +28,7 @@ export const TabSwitch = ({ tabs, activeIndex, onPress, textStyle }: Props) => {
         )}
         {tabs.map(({ title }, index) => (
           <Tab
-            // biome-ignore lint/suspicious/noArrayIndexKey: tabs have no name of their own but their place
-            key={index}
+            key={title}
             title={title}
             active={index === activeIndex}
             onPress={() => onPress(index)}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TOUCH_SIZE } from '@/components/design';
+import { space, TOUCH_SIZE } from '@/components/design';
 import { styles as theme } from '@/core/theme';
 
 const { colors } = theme;
@@ -8,20 +8,17 @@ export type ButtonKind = 'primary' | 'secondary' | 'disabled';
 
 const pill = {
   width: '100%',
+  // A label of two lines makes it higher.
+  minHeight: TOUCH_SIZE,
   alignItems: 'center',
   justifyContent: 'center',
-  paddingHorizontal: 16,
+  paddingHorizontal: space.large,
+  paddingVertical: space.small,
   borderRadius: 25,
 } as const;
 
 export const buttonLook = StyleSheet.create({
-  primary: { ...pill, height: TOUCH_SIZE, backgroundColor: colors.tovanikGreen },
-  disabled: { ...pill, height: TOUCH_SIZE, backgroundColor: colors.empty },
-  secondary: {
-    ...pill,
-    minHeight: TOUCH_SIZE,
-    borderWidth: 1,
-    borderColor: colors.deepGreen,
-    backgroundColor: colors.white,
-  },
+  primary: { ...pill, backgroundColor: colors.tovanikGreen },
+  disabled: { ...pill, backgroundColor: colors.empty },
+  secondary: { ...pill, borderWidth: 1, borderColor: colors.deepGreen, backgroundColor: colors.white },
 });

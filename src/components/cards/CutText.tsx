@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, type StyleProp, Text, type TextStyle } from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
 type Props = {
   text: string;
@@ -10,7 +10,10 @@ type Props = {
   style: StyleProp<TextStyle>;
 };
 
-/** Is drawn whole, then cut: when that makes it lower, the text is too long. A new text needs a new element. */
+/**
+ * Is laid out whole, then cut: when that makes it lower, the text is too long. Meanwhile it takes no more room than its
+ * limit, so that what follows stays in its place. A new text needs a new element.
+ */
 export const CutText = ({ text, limit, isExpanded, onTooLong, style }: Props) => {
   const [wholeHeight, setWholeHeight] = useState<number>();
   const [isTooLong, setIsTooLong] = useState(false);
@@ -24,10 +27,17 @@ export const CutText = ({ text, limit, isExpanded, onTooLong, style }: Props) =>
     }
   };
 
-  const showsWhole = wholeHeight === undefined || (isExpanded && isTooLong);
+  const isMeasured = wholeHeight !== undefined;
+  const showsWhole = !isMeasured || (isExpanded && isTooLong);
+  const { lineHeight } = StyleSheet.flatten(style) ?? {};
+  const maxHeight = isMeasured || isExpanded || !lineHeight ? undefined : limit * lineHeight;
   return (
-    <Text numberOfLines={showsWhole ? undefined : limit} onLayout={measure} style={style}>
-      {text}
-    </Text>
+    <View style={[styles.window, { maxHeight }]}>
+      <Text numberOfLines={showsWhole ? undefined : limit} onLayout={measure} style={style}>
+        {text}
+      </Text>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({ window: { overflow: 'hidden' } });

@@ -4,7 +4,7 @@ import { text } from '@/components/design';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import type { Horse } from '@/core/api';
 import { t } from '@/core/i18n';
-import { Picker } from './Picker';
+import { PICKER_HEIGHT, Picker } from './Picker';
 
 export type HorsePickerProps = {
   /** Nothing while they aren't loaded. */
@@ -45,21 +45,26 @@ export const HorsePicker = ({
   return (
     <View>
       <Text style={[styles.label, labelStyle]}>{t('Book.ADD_HORSE')}</Text>
-      {loading && <LoadingScreen size="large" containerStyle={styles.loading} />}
-      {!loading && (horses || error) ? (
-        <Picker
-          value={items.find(({ id }) => id === selectedHorseId)}
-          items={items}
-          placeholder={t('Book.HORSE_NOT_SPECIFIED')}
-          onValueChange={(item) => report(item?.id)}
-          canDelete
-        />
-      ) : null}
+      <View style={styles.field}>
+        {horses || (error && !loading) ? (
+          <Picker
+            value={items.find(({ id }) => id === selectedHorseId)}
+            items={items}
+            placeholder={t('Book.HORSE_NOT_SPECIFIED')}
+            onValueChange={(item) => report(item?.id)}
+            canDelete
+          />
+        ) : (
+          loading && <LoadingScreen size="large" style={styles.loader} />
+        )}
+      </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   label: { ...text.label, textTransform: 'uppercase' },
-  loading: { flex: 0, minHeight: 36 },
+  // Keeps its height while the horses load, so that the form stays where it is.
+  field: { height: PICKER_HEIGHT },
+  loader: { transform: [{ scale: 0.5 }] },
 });

@@ -21,6 +21,8 @@ import { PickerList } from './PickerList';
 
 const { colors, font } = theme;
 
+export const PICKER_HEIGHT = 36;
+
 export type PickerProps<Item extends Choice> = {
   value?: Item | null;
   /** Not empty: opening a field without a value chooses the first one. */
@@ -98,7 +100,7 @@ export const Picker = <Item extends Choice>({
 
 const styles = StyleSheet.create({
   row: {
-    height: 36,
+    height: PICKER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 1,
