@@ -22,6 +22,8 @@ it.each<[string, DrawingProps, Record<string, string>]>([
 ])('draws %s', (_, props, expected) => {
   const root = rootOf(props);
   for (const [name, value] of Object.entries(expected)) expect(root.getAttribute(name)).toBe(value);
+  // A size that stayed in the style would win over the attribute.
+  expect(getComputedStyle(root).width).not.toMatch(/px/);
 });
 
 it('draws a scribble as a line in the stroke of its style, else in its colour', () => {

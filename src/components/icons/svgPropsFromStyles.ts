@@ -9,12 +9,12 @@ export type DrawingProps = Omit<SvgProps, 'style' | 'children'> & { style?: Styl
 
 /** What the caller gives as a property wins over the same thing in the style. */
 export const svgPropsFromStyles = (props: DrawingProps): SvgProps => {
-  const { color, stroke, ...place } = StyleSheet.flatten(props.style) ?? {};
+  const { color, stroke, width, height, ...place } = StyleSheet.flatten(props.style) ?? {};
   return {
     fill: color ?? colors.empty,
     ...(stroke != null && { stroke }),
-    ...(isLength(place.width) && { width: place.width }),
-    ...(isLength(place.height) && { height: place.height }),
+    ...(isLength(width) && { width }),
+    ...(isLength(height) && { height }),
     ...props,
     style: place,
   };
