@@ -33,10 +33,11 @@ const InScreen = () => (
 const showKeyboard = (height: number) => act(() => sendSignal('keyboardHeight', height));
 
 test.each([
-  ['outside every navigator', Lifted, true, 300],
-  ['in a screen above the tab bar', InScreen, true, 300 - 64 - 20],
-  ['in a screen without tab bar', InScreen, false, 300],
-])('follows the keyboard %s', (_place, Place, tabBar, expected) => {
+  ['outside every navigator', Lifted, true, 300, 300],
+  ['in a screen above the tab bar', InScreen, true, 300, 300 - 64 - 20],
+  ['in a screen without tab bar', InScreen, false, 300, 300],
+  ['no further down than the screen reaches', InScreen, true, 55, 0],
+])('follows the keyboard %s', (_place, Place, tabBar, height, expected) => {
   TabBarVisibility.onVisibilityChange(tabBar);
   render(
     <SafeAreaProvider>
@@ -44,7 +45,7 @@ test.each([
     </SafeAreaProvider>,
   );
   act(() => sendSignal('insets', { top: 40, bottom: 20, left: 0, right: 0 }));
-  showKeyboard(300);
+  showKeyboard(height);
   expect(lift).toBe(expected);
   showKeyboard(0);
   expect(lift).toBe(0);

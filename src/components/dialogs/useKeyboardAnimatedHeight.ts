@@ -24,7 +24,8 @@ export const useKeyboardAnimatedHeight = () => {
       Animated.timing(height, { toValue, easing: Easing.out(Easing.cubic), useNativeDriver: false }).start();
     const onShow = (event: { height: number }) => {
       const isAboveTabBar = isInNavigator && TabBarVisibility.isVisible;
-      moveTo(event.height - (isAboveTabBar ? TAB_BAR_ROOM + inset.current : 0));
+      // Beside a keyboard of its own, a phone shows only a bar, lower than the tabs.
+      moveTo(Math.max(0, event.height - (isAboveTabBar ? TAB_BAR_ROOM + inset.current : 0)));
     };
     const onHide = () => moveTo(0);
     const stops = isIOS

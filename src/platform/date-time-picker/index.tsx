@@ -1,4 +1,5 @@
 import NativePicker from '@react-native-community/datetimepicker';
+import { device } from '../device';
 import type { DateTimePickerProps } from './contract';
 
 export type { DateTimePickerProps } from './contract';
@@ -10,7 +11,7 @@ export const DateTimePicker = ({ mode, value, min, max, onChange }: DateTimePick
     value={value}
     minimumDate={min}
     maximumDate={max}
-    display="spinner"
+    display={device.os === 'ios' ? 'spinner' : 'default'}
     onValueChange={(_, date) => onChange(date)}
     onDismiss={() => onChange(undefined)}
   />
