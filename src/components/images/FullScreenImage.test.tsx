@@ -37,30 +37,23 @@ it.each([
   expect(onRequestClose).toHaveBeenCalledTimes(times);
 });
 
+const near = [
+  { x: 180, y: 300 },
+  { x: 220, y: 300 },
+];
+const far = [
+  { x: 50, y: 300 },
+  { x: 350, y: 300 },
+];
+
 it('stays open while the picture is enlarged', () => {
   const onRequestClose = show();
-  const near = [
-    { x: 180, y: 300 },
-    { x: 220, y: 300 },
-  ];
-  const far = [
-    { x: 50, y: 300 },
-    { x: 350, y: 300 },
-  ];
   touch(near, near, far);
   expect(onRequestClose).not.toHaveBeenCalled();
 });
 
 it('closes when it is pinched together', () => {
   const onRequestClose = show();
-  const near = [
-    { x: 180, y: 300 },
-    { x: 220, y: 300 },
-  ];
-  const far = [
-    { x: 50, y: 300 },
-    { x: 350, y: 300 },
-  ];
   touch(far, far, near);
   expect(onRequestClose).toHaveBeenCalledTimes(1);
 });

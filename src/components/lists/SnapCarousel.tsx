@@ -44,11 +44,11 @@ export const SnapCarousel = <Item,>(props: SnapCarouselProps<Item>) => {
       {slots.map((index, slot) => {
         const item = data[index];
         const isDrawn = count <= ALWAYS_DRAWN || stepsBetween(index, shown, count) <= 1;
+        const isStandIn = isCopy(slot, slots, loops);
         return (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: a slide and its copy differ only by their place
-            key={slot}
-            aria-hidden={isCopy(slot, slots, loops)}
+            key={isStandIn ? `copy of ${index}` : index}
+            aria-hidden={isStandIn}
             style={[styles.slide, { width: itemWidth }]}
           >
             {isDrawn && item !== undefined && renderItem({ item, index })}

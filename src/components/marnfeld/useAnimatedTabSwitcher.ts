@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, type LayoutRectangle } from 'react-native';
 import { useImmediateFeedbackState } from '@/components/hooks/useImmediateFeedbackState';
 import { hasNativeDriver } from '@/platform/animation';
@@ -30,9 +30,9 @@ export const useAnimatedTabSwitcher = <Tab extends string | number>(
     return { offset, scale, indicatorStyle: { transform: [{ translateX: offset }, { scaleX: scale }] } };
   });
 
-  const findPlace = () => {
+  const findPlace = (shownTab: Tab) => {
     const first = layouts.current.get(firstTab);
-    const own = layouts.current.get(tab);
+    const own = layouts.current.get(shownTab);
     // The stretch keeps the indicator's centre, so it is the centres that must meet.
     return first && own && { offset: own.x - first.x + (own.width - first.width) / 2, scale: own.width / first.width };
   };
@@ -40,20 +40,20 @@ export const useAnimatedTabSwitcher = <Tab extends string | number>(
   const onTabItemLayout = (laidOutTab: Tab, { nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width <= 0 || layout.height <= 0) return;
     layouts.current.set(laidOutTab, layout);
-    const place = findPlace();
+    const place = findPlace(tab);
     if (!place) return;
     offset.setValue(place.offset);
     scale.setValue(place.scale);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab makes the indicator slide
-  useLayoutEffect(() => {
-    const place = findPlace();
+  const slideTo = useEffectEvent((shownTab: Tab) => {
+    const place = findPlace(shownTab);
     if (!place) return undefined;
     const slide = Animated.parallel([glide(offset, place.offset), glide(scale, place.scale)]);
     slide.start();
     return () => slide.stop();
-  }, [tab]);
+  });
+  useLayoutEffect(() => slideTo(tab), [tab]);
 
   return { indicatorStyle, tab, onTabPress, onTabItemLayout };
 };
