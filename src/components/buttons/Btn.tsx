@@ -3,7 +3,7 @@ import { ButtonLabel } from './ButtonLabel';
 import { buttonLook } from './buttonLook';
 import { Touchable, type TouchableProps } from './Touchable';
 
-export type BtnProps = Omit<TouchableProps, 'children' | 'style'> & {
+type Props = Omit<TouchableProps, 'children' | 'style'> & {
   text: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -11,7 +11,7 @@ export type BtnProps = Omit<TouchableProps, 'children' | 'style'> & {
   forceButtonStyle?: boolean;
 };
 
-export const Btn = ({ text, style, textStyle, forceButtonStyle = false, disabled = false, ...rest }: BtnProps) => {
+export const Btn = ({ text, style, textStyle, forceButtonStyle = false, disabled = false, ...rest }: Props) => {
   const kind = disabled ? 'disabled' : 'primary';
   return (
     <Touchable {...rest} disabled={disabled} style={forceButtonStyle && style ? style : [buttonLook[kind], style]}>

@@ -3,7 +3,7 @@ import { ButtonLabel } from './ButtonLabel';
 import { buttonLook } from './buttonLook';
 import { Touchable } from './Touchable';
 
-export type BtnSecondaryProps = {
+type Props = {
   text: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -11,7 +11,7 @@ export type BtnSecondaryProps = {
   disabled?: boolean;
 };
 
-export const BtnSecondary = ({ text, onPress, style, textStyle, disabled = false }: BtnSecondaryProps) => (
+export const BtnSecondary = ({ text, onPress, style, textStyle, disabled = false }: Props) => (
   <Touchable onPress={onPress} disabled={disabled} style={[buttonLook.secondary, style, disabled && styles.disabled]}>
     <ButtonLabel text={text} kind="secondary" style={textStyle} />
   </Touchable>

@@ -3,7 +3,7 @@ import { markLook } from './markLook';
 import { TickBox } from './TickBox';
 import { Touchable } from './Touchable';
 
-export type CheckboxProps = {
+type Props = {
   value: boolean;
   onChange: (value: boolean) => void;
   labelText?: string;
@@ -12,7 +12,7 @@ export type CheckboxProps = {
   checkboxColor?: string;
 };
 
-export const Checkbox = ({ value, onChange, labelText, style, labelStyle, checkboxColor }: CheckboxProps) => (
+export const Checkbox = ({ value, onChange, labelText, style, labelStyle, checkboxColor }: Props) => (
   <Touchable
     accessibilityRole="checkbox"
     aria-checked={value}

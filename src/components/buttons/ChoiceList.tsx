@@ -10,7 +10,7 @@ export type PickerItem<Id extends string | number = string | number> = { id: Id;
 
 type Selection<Item extends PickerItem> = readonly Pick<Item, 'id'>[];
 
-export type ChoiceListProps<Item extends PickerItem> = {
+type ChoiceListProps<Item extends PickerItem> = {
   data: readonly Item[];
   multiselect?: boolean;
   /** Read only when the list is first shown. What the list doesn't offer stays selected unseen. */

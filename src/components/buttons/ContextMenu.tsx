@@ -5,7 +5,7 @@ import { TOUCH_SIZE } from '@/components/design';
 import { styles as theme } from '@/core/theme';
 import { Touchable } from './Touchable';
 
-export type ContextMenuProps<Item> = {
+type Props<Item> = {
   visible: boolean;
   data: readonly Item[];
   renderItem: (item: Item, index: number) => ReactNode;
@@ -15,14 +15,7 @@ export type ContextMenuProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const ContextMenu = <Item,>({
-  visible,
-  data,
-  renderItem,
-  keyExtractor,
-  onItemPress,
-  style,
-}: ContextMenuProps<Item>) => (
+export const ContextMenu = <Item,>({ visible, data, renderItem, keyExtractor, onItemPress, style }: Props<Item>) => (
   <View style={[styles.menu, visible && styles.open, style]} accessibilityRole="menu">
     <Collapsible collapsed={!visible}>
       {data.map((item, index) => (

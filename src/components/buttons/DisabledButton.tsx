@@ -2,14 +2,14 @@ import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } 
 import { ButtonLabel } from './ButtonLabel';
 import { buttonLook } from './buttonLook';
 
-export type DisabledButtonProps = Omit<ViewProps, 'children' | 'style'> & {
+type Props = Omit<ViewProps, 'children' | 'style'> & {
   text: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   forceButtonStyle?: boolean;
 };
 
-export const DisabledButton = ({ text, style, textStyle, forceButtonStyle = false, ...rest }: DisabledButtonProps) => (
+export const DisabledButton = ({ text, style, textStyle, forceButtonStyle = false, ...rest }: Props) => (
   <View
     accessibilityRole="button"
     aria-disabled

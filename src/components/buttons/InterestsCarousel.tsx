@@ -4,9 +4,9 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-export type InterestsCarouselProps = { interests: readonly { displayName: string; colorCode?: string | null }[] };
+type Props = { interests: readonly { displayName: string; colorCode?: string | null }[] };
 
-export const InterestsCarousel = ({ interests }: InterestsCarouselProps) => (
+export const InterestsCarousel = ({ interests }: Props) => (
   <View style={styles.carousel}>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
       {interests.map(({ displayName, colorCode }) => (

@@ -7,17 +7,13 @@ import { questionLook } from './questionLook';
 type Interest = { id: number; displayName: string };
 type ChosenInterests = readonly Pick<Interest, 'id'>[];
 
-export type InterestsSelectProps = {
+type Props = {
   interests: readonly Interest[];
   preselectedInterests?: ChosenInterests;
   onSelectedInterestsChange?: (selection: ChosenInterests) => void;
 };
 
-export const InterestsSelect = ({
-  interests,
-  preselectedInterests,
-  onSelectedInterestsChange,
-}: InterestsSelectProps) => {
+export const InterestsSelect = ({ interests, preselectedInterests, onSelectedInterestsChange }: Props) => {
   const choices = useMemo(() => interests.map(({ id, displayName }) => ({ id, name: displayName })), [interests]);
   return (
     <View>

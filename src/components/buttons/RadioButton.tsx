@@ -3,7 +3,7 @@ import { markLook } from './markLook';
 import { TickBox } from './TickBox';
 import { Touchable } from './Touchable';
 
-export type RadioButtonProps = {
+type Props = {
   selected: boolean;
   onSelected: () => void;
   labelText?: string;
@@ -21,7 +21,7 @@ export const RadioButton = ({
   customContainerStyle,
   imageStyle,
   labelStyle,
-}: RadioButtonProps) => (
+}: Props) => (
   <Touchable
     accessibilityRole="radio"
     aria-checked={selected}

@@ -8,13 +8,13 @@ const LEVELS = ['beginner', 'intermediate', 'advanced', 'professional'] as const
 
 export type RiderLevel = (typeof LEVELS)[number];
 
-export type RiderLevelSelectProps = {
+type Props = {
   preselectedLevel?: string | null;
   /** Told the level right after the question is shown too; null stands for none. */
   onSelectedLevelChange: (level: RiderLevel | null) => void;
 };
 
-export const RiderLevelSelect = ({ preselectedLevel, onSelectedLevelChange }: RiderLevelSelectProps) => {
+export const RiderLevelSelect = ({ preselectedLevel, onSelectedLevelChange }: Props) => {
   const [levels] = useState(() => LEVELS.map((id) => ({ id, name: t(`OnboardingQuestionary.LEVELS.${id}`) })));
   return (
     <View>

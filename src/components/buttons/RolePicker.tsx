@@ -8,14 +8,14 @@ import { useSlide } from './useSlide';
 
 const { colors, font } = theme;
 
-export type RolePickerProps = {
+type Props = {
   role?: UserRole | null;
   onChange: (role: UserRole) => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** One switch: a press anywhere changes the role. */
-export const RolePicker = ({ role, onChange, style }: RolePickerProps) => {
+export const RolePicker = ({ role, onChange, style }: Props) => {
   const isTrainer = role === UserRole.TRAINER;
   const { slideStyle, onLayout } = useSlide(isTrainer ? 1 : 0);
   return (

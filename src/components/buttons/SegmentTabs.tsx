@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { type TabRecord, TabSwitch } from './TabSwitch';
 
-export type SegmentTabsProps<Tab extends TabRecord> = {
+type Props<Tab extends TabRecord> = {
   tabs: readonly Tab[];
   defaultTabIndex?: number;
   onPress?: (tab: Tab) => void;
@@ -10,12 +10,7 @@ export type SegmentTabsProps<Tab extends TabRecord> = {
 };
 
 /** Remembers by itself which tab is chosen; `ParameterSegmentTabs` leaves that to its owner. */
-export const SegmentTabs = <Tab extends TabRecord>({
-  tabs,
-  defaultTabIndex = 0,
-  onPress,
-  textStyle,
-}: SegmentTabsProps<Tab>) => {
+export const SegmentTabs = <Tab extends TabRecord>({ tabs, defaultTabIndex = 0, onPress, textStyle }: Props<Tab>) => {
   const [selected, setSelected] = useState(defaultTabIndex);
   const select = (index: number) => {
     setSelected(index);

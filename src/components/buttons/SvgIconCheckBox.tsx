@@ -5,7 +5,7 @@ import { styles as theme } from '@/core/theme';
 
 const { colors } = theme;
 
-export type SvgIconCheckBoxProps = {
+type Props = {
   marked: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** Added only while marked. */
@@ -14,7 +14,7 @@ export type SvgIconCheckBoxProps = {
 };
 
 /** Shows a state only: it stands inside a row that takes the press. */
-export const SvgIconCheckBox = ({ marked, containerStyle, markedContainerStyle, iconStyle }: SvgIconCheckBoxProps) => (
+export const SvgIconCheckBox = ({ marked, containerStyle, markedContainerStyle, iconStyle }: Props) => (
   <View style={[styles.circle, containerStyle, marked && styles.marked, marked && markedContainerStyle]}>
     {marked && <Icon path={mdiCheckBold} size={10} style={[styles.check, iconStyle]} />}
   </View>

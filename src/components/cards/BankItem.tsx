@@ -5,12 +5,12 @@ import type { BankAccount } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 
-export type BankItemProps = {
+type Props = {
   bank: Pick<BankAccount, 'currency' | 'default_for_currency' | 'last4'>;
   trainerName: string;
 };
 
-export const BankItem = memo(function BankItem({ bank, trainerName }: BankItemProps) {
+export const BankItem = memo(function BankItem({ bank, trainerName }: Props) {
   return (
     <View style={styles.card}>
       <View>

@@ -8,13 +8,13 @@ import { colors, font } from '@/core/theme';
 import { brandArt } from './brandArt';
 import { type CardExpiry, cardExpiry } from './cardExpiry';
 
-export type CardComponentProps = {
+type Props = {
   cardObject: PaymentMethod;
   /** Judges the expiry. */
   currentDate?: Date;
 };
 
-export const CardComponent = ({ cardObject, currentDate }: CardComponentProps) => {
+export const CardComponent = ({ cardObject, currentDate }: Props) => {
   const { card, billingDetails, isDefault } = cardObject;
   const art = brandArt(card.brand);
   return (

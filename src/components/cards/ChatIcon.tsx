@@ -4,9 +4,9 @@ import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 
-export type ChatIconProps = { isUnreadMessages?: boolean };
+type Props = { isUnreadMessages?: boolean };
 
-export const ChatIcon = ({ isUnreadMessages = false }: ChatIconProps) => (
+export const ChatIcon = ({ isUnreadMessages = false }: Props) => (
   <View style={styles.column}>
     <View>
       <CachedImage source={greenEnvelopeIcon} />

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 
-export type FormattedTextProps = Omit<TextProps, 'children'> & {
+type Props = Omit<TextProps, 'children'> & {
   /** One run may stand between the marks "<strong>" and "</strong>". */
   children: string;
   strongStyle?: StyleProp<TextStyle>;
@@ -9,7 +9,7 @@ export type FormattedTextProps = Omit<TextProps, 'children'> & {
 
 const MARKS = /<\/?strong>/;
 
-export const FormattedText = memo(function FormattedText({ children, strongStyle, ...rest }: FormattedTextProps) {
+export const FormattedText = memo(function FormattedText({ children, strongStyle, ...rest }: Props) {
   const [before, strong, after] = children.split(MARKS);
   return (
     <Text {...rest}>

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import { colors, font } from '@/core/theme';
 
-export type NoteProps = { label: string; text: string; loading?: boolean };
+type Props = { label: string; text: string; loading?: boolean };
 
-export const Note = ({ label, text, loading = false }: NoteProps) =>
+export const Note = ({ label, text, loading = false }: Props) =>
   loading ? null : (
     <Text style={styles.note}>
       <Text style={styles.label}>{label}: </Text>

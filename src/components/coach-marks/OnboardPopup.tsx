@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { DimmedWindow } from './DimmedWindow';
 import { placePanel } from './placePanel';
 
-export type OnboardPopupProps = {
+type OnboardPopupProps = {
   highlightId: string;
   onPressNext(): void;
   /** Also the phone's back button. */

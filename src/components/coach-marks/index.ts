@@ -1,3 +1,3 @@
 export { constructClipPath } from './constructClipPath';
-export { OnboardPopup, type OnboardPopupProps } from './OnboardPopup';
+export { OnboardPopup } from './OnboardPopup';
 export { type HighlightProps, withOnboardingHighlighting } from './withOnboardingHighlighting';

@@ -11,12 +11,12 @@ import {
 
 const DURATION = 250;
 
-export type CollapsibleProps = { collapsed?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
+type Props = { collapsed?: boolean; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
 type Phase = 'closed' | 'moving' | 'open';
 
 /** Folds its content open and shut. While shut, the content stays built, but nobody can reach it. */
-export const Collapsible = ({ collapsed = true, style, children }: CollapsibleProps) => {
+export const Collapsible = ({ collapsed = true, style, children }: Props) => {
   const { phase, height, onContentLayout } = useFold(collapsed);
   return (
     <Animated.View

@@ -2,14 +2,14 @@ import { type ReactNode, useMemo, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Collapsible } from './Collapsible';
 
-export type FastCollapsibleProps = {
+type Props = {
   collapsed?: boolean;
   renderContent: () => ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Builds its content when it is first opened, and keeps it from then on. */
-export const FastCollapsible = ({ collapsed = true, renderContent, style }: FastCollapsibleProps) => {
+export const FastCollapsible = ({ collapsed = true, renderContent, style }: Props) => {
   const [wasOpened, setWasOpened] = useState(!collapsed);
   if (!collapsed && !wasOpened) setWasOpened(true);
 

@@ -1,2 +1,2 @@
-export { Collapsible, type CollapsibleProps } from './Collapsible';
-export { FastCollapsible, type FastCollapsibleProps } from './FastCollapsible';
+export { Collapsible } from './Collapsible';
+export { FastCollapsible } from './FastCollapsible';

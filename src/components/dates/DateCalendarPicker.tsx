@@ -3,7 +3,7 @@ import type { DateInput } from '@/core/format';
 import { type CalendarOptions, DateCalendarPickerModal } from './DateCalendarPickerModal';
 import { type DateFieldProps, DateTimePickerInput } from './DateTimePickerInput';
 
-export type DateCalendarPickerProps = DateFieldProps &
+type Props = DateFieldProps &
   CalendarOptions & {
     value?: DateInput;
     /** Hears null when the value is reset. */
@@ -21,7 +21,7 @@ export const DateCalendarPicker = ({
   isCurrentDateEndOfPeriod,
   markEveryNDay,
   ...field
-}: DateCalendarPickerProps) => {
+}: Props) => {
   const [isOpen, setOpen] = useState(false);
   return (
     <>

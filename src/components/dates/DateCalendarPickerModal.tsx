@@ -19,7 +19,7 @@ export type CalendarOptions = {
   markEveryNDay?: number;
 };
 
-export type DateCalendarPickerModalProps = CalendarOptions & {
+type Props = CalendarOptions & {
   date?: DateInput;
   /** The chosen date, nothing when none was chosen, or null when the dialog was closed without OK. */
   onResolve: (date: Date | undefined | null) => void;
@@ -27,14 +27,7 @@ export type DateCalendarPickerModalProps = CalendarOptions & {
 
 const toKey = (date: DateInput) => (date ? dateToYyyyMmDd(date) : undefined);
 
-export const DateCalendarPickerModal = ({
-  date,
-  title,
-  minDate,
-  maxDate,
-  onResolve,
-  ...period
-}: DateCalendarPickerModalProps) => {
+export const DateCalendarPickerModal = ({ date, title, minDate, maxDate, onResolve, ...period }: Props) => {
   const [chosen, setChosen] = useState(() => (date ? dayjs(date).toDate() : undefined));
   const choose = useCallback(
     (day: DayKey) => setChosen(clampDate(yyyyMmDdToDate(day), minDate, maxDate)),

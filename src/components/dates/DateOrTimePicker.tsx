@@ -20,7 +20,7 @@ export type PickerFieldProps<Picked> = DateFieldProps & {
 
 export type DateLimits = { minDate?: DateInput; maxDate?: DateInput };
 
-export type DateOrTimePickerProps =
+type DateOrTimePickerProps =
   | (PickerFieldProps<Date> & DateLimits & { pickerType: 'date' })
   | (PickerFieldProps<PickedTime> & { pickerType: 'time' });
 

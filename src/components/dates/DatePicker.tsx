@@ -1,5 +1,5 @@
 import { type DateLimits, DateOrTimePicker, type PickerFieldProps } from './DateOrTimePicker';
 
-export type DatePickerProps = PickerFieldProps<Date> & DateLimits;
+type Props = PickerFieldProps<Date> & DateLimits;
 
-export const DatePicker = (props: DatePickerProps) => <DateOrTimePicker {...props} pickerType="date" />;
+export const DatePicker = (props: Props) => <DateOrTimePicker {...props} pickerType="date" />;

@@ -30,7 +30,7 @@ export type DateFieldProps = {
   resetButtonIconStyle?: StyleProp<TextStyle>;
 };
 
-export type DateTimePickerInputProps = DateFieldProps & {
+type DateTimePickerInputProps = DateFieldProps & {
   pickerType: DateTimePickerType;
   value?: DateValue;
   onOpen: () => void;

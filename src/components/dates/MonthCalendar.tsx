@@ -13,7 +13,7 @@ import { useMonthPage } from './useMonthPage';
 
 const { colors, font } = theme;
 
-export type MonthCalendarProps = {
+type MonthCalendarProps = {
   /** A day of the month to show, today or the nearest day within the limits when absent; another one turns the page. */
   current?: DayKey;
   /** Days outside the limits are drawn as unavailable. They still take presses: what such a press means is the owner's choice. */

@@ -1,5 +1,5 @@
 import { DateOrTimePicker, type PickedTime, type PickerFieldProps } from './DateOrTimePicker';
 
-export type TimePickerProps = PickerFieldProps<PickedTime>;
+type Props = PickerFieldProps<PickedTime>;
 
-export const TimePicker = (props: TimePickerProps) => <DateOrTimePicker {...props} pickerType="time" />;
+export const TimePicker = (props: Props) => <DateOrTimePicker {...props} pickerType="time" />;

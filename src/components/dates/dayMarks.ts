@@ -6,9 +6,9 @@ import type { DayKey } from './monthGrid';
 export const SELECTED_PERIOD_DAY_COLOR = styles.colors.tovanikGreen;
 export const COMMON_PERIOD_DAY_COLOR = styles.colors.richBlack;
 
-export type SingleDayMark = { selected: true; selectedColor: string };
+type SingleDayMark = { selected: true; selectedColor: string };
 
-export type PeriodDayMark = {
+type PeriodDayMark = {
   selected: true;
   color: string;
   textColor: 'white';

@@ -5,7 +5,7 @@ import { styles as theme } from '@/core/theme';
 import { Dialog } from './Dialog';
 import { DialogButton, DialogButtons } from './DialogButton';
 
-export type ActionDialogProps = {
+type Props = {
   title?: string;
   content?: ReactNode;
   okText?: string;
@@ -13,7 +13,7 @@ export type ActionDialogProps = {
   onCancel?: () => void;
 };
 
-export const ActionDialog = ({ title, content, okText, onOk, onCancel }: ActionDialogProps) => (
+export const ActionDialog = ({ title, content, okText, onOk, onCancel }: Props) => (
   <Dialog onCancel={onCancel} style={styles.box}>
     <Dialog.Title text={title} />
     <Text style={styles.content}>{content}</Text>

@@ -18,14 +18,14 @@ const { colors, font } = theme;
 /** This much of the sheet lies below the window, so that the spring's overshoot uncovers nothing. */
 const HIDDEN_HEIGHT = 200;
 
-export type ActionSheetProps = {
+type Props = {
   title?: string;
   onCancel?: () => void;
   children?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-export const ActionSheet = ({ title, onCancel, children, contentStyle }: ActionSheetProps) => {
+export const ActionSheet = ({ title, onCancel, children, contentStyle }: Props) => {
   const { offset, open, close } = useSheetMotion();
   const lift = useKeyboardAnimatedHeight();
   const { top, bottom } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-export type ActionSheetItemProps = { text: string; onPress?: () => void; children?: ReactNode };
+type ActionSheetItemProps = { text: string; onPress?: () => void; children?: ReactNode };
 
 export const ActionSheetItem = ({ text, onPress, children }: ActionSheetItemProps) => (
   <Touchable onPress={onPress} style={styles.row}>
@@ -16,7 +16,7 @@ export const ActionSheetItem = ({ text, onPress, children }: ActionSheetItemProp
   </Touchable>
 );
 
-export type ActionSheetCheckmarkItemProps = Omit<ActionSheetItemProps, 'children'> & { checked?: boolean };
+type ActionSheetCheckmarkItemProps = Omit<ActionSheetItemProps, 'children'> & { checked?: boolean };
 
 export const ActionSheetCheckmarkItem = ({ text, onPress, checked = false }: ActionSheetCheckmarkItemProps) => (
   <Touchable onPress={onPress} accessibilityRole="radio" aria-checked={checked} style={styles.row}>

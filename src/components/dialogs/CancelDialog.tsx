@@ -2,9 +2,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { CloseControl } from './CloseControl';
 import { Dialog, type DialogProps } from './Dialog';
 
-export type CancelDialogProps = DialogProps & { closeButtonStyle?: StyleProp<ViewStyle> };
+type Props = DialogProps & { closeButtonStyle?: StyleProp<ViewStyle> };
 
-export const CancelDialog = ({ style, children, onCancel, closeButtonStyle }: CancelDialogProps) => (
+export const CancelDialog = ({ style, children, onCancel, closeButtonStyle }: Props) => (
   <Dialog style={style} onCancel={onCancel}>
     <CloseControl onPress={onCancel} style={closeButtonStyle} />
     {children}

@@ -3,9 +3,9 @@ import { t } from '@/core/i18n';
 import { Dialog } from './Dialog';
 import { DialogButton, DialogButtons } from './DialogButton';
 
-export type DeleteDialogProps = { content?: string; onDelete?: () => void; onCancel?: () => void };
+type Props = { content?: string; onDelete?: () => void; onCancel?: () => void };
 
-export const DeleteDialog = ({ content, onDelete, onCancel }: DeleteDialogProps) => (
+export const DeleteDialog = ({ content, onDelete, onCancel }: Props) => (
   <Dialog onCancel={onCancel} style={styles.box}>
     <Dialog.Title text={content} />
     <DialogButtons>

@@ -3,7 +3,7 @@ import { ChoiceDialog } from './ChoiceDialog';
 
 const Result = { PRIMARY_ACTION: 1, SECONDARY_ACTION: 2, CANCEL: 3 } as const;
 
-export type DoubleActionDialogProps = {
+type Props = {
   title?: string;
   message?: string;
   primaryActionText?: string;
@@ -17,7 +17,7 @@ export const DoubleActionDialog = ({
   primaryActionText = t('General.OK'),
   secondaryActionText = t('General.CANCEL'),
   onResolve,
-}: DoubleActionDialogProps) => (
+}: Props) => (
   <ChoiceDialog
     title={title}
     message={message}

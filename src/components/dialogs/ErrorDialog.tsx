@@ -2,13 +2,13 @@ import { t } from '@/core/i18n';
 import { OkCancelMessageDialog } from './OkCancelMessageDialog';
 import { OkOrCancel, type OkOrCancelAnswer } from './okOrCancel';
 
-export type ErrorDialogProps = {
+type Props = {
   title?: string;
   message?: string;
   onResolve(answer: OkOrCancelAnswer): void;
 };
 
-export const ErrorDialog = ({ title, message, onResolve }: ErrorDialogProps) => (
+export const ErrorDialog = ({ title, message, onResolve }: Props) => (
   <OkCancelMessageDialog
     titleText={title || t('General.ERROR')}
     messageText={message || t('General.UNEXPECTED_ERROR')}

@@ -1,8 +1,8 @@
 import { OkCancelMessageDialog } from './OkCancelMessageDialog';
 
-export type InfoDialogProps = { title?: string; message?: string; onResolve(): void };
+type Props = { title?: string; message?: string; onResolve(): void };
 
-export const InfoDialog = ({ title, message, onResolve }: InfoDialogProps) => {
+export const InfoDialog = ({ title, message, onResolve }: Props) => {
   const close = () => onResolve();
   return <OkCancelMessageDialog titleText={title} messageText={message} onOk={close} onCancel={close} />;
 };

@@ -1,12 +1,12 @@
 import { Dialog } from './Dialog';
 import { OkCancelDialog, type OkCancelDialogProps } from './OkCancelDialog';
 
-export type OkCancelMessageDialogProps = Omit<OkCancelDialogProps, 'children'> & {
+type Props = Omit<OkCancelDialogProps, 'children'> & {
   titleText?: string;
   messageText?: string;
 };
 
-export const OkCancelMessageDialog = ({ titleText, messageText, ...rest }: OkCancelMessageDialogProps) => (
+export const OkCancelMessageDialog = ({ titleText, messageText, ...rest }: Props) => (
   <OkCancelDialog {...rest}>
     <Dialog.Title text={titleText} />
     <Dialog.Message text={messageText} />

@@ -4,9 +4,9 @@ import { t } from '@/core/i18n';
 import { Dialog } from './Dialog';
 import { DialogButton, DialogButtons } from './DialogButton';
 
-export type OkDialogProps = { style?: StyleProp<ViewStyle>; children?: ReactNode; onOk?: () => void };
+type Props = { style?: StyleProp<ViewStyle>; children?: ReactNode; onOk?: () => void };
 
-export const OkDialog = ({ style, children, onOk }: OkDialogProps) => (
+export const OkDialog = ({ style, children, onOk }: Props) => (
   <Dialog style={style} onCancel={onOk}>
     {children}
     <DialogButtons>

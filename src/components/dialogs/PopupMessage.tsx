@@ -8,14 +8,14 @@ import { OkDialog } from './OkDialog';
 
 const { colors, font } = theme;
 
-export type PopupMessageProps = {
+type Props = {
   title?: string;
   message?: string;
   image?: CachedImageProps['source'];
   onClose?: () => void;
 };
 
-export const PopupMessage = ({ title, message, image = mailImage, onClose }: PopupMessageProps) => (
+export const PopupMessage = ({ title, message, image = mailImage, onClose }: Props) => (
   <OkDialog onOk={onClose} style={styles.box}>
     <CachedImage source={image} resizeMode="contain" style={styles.picture} />
     <Text accessibilityRole="header" style={styles.title}>

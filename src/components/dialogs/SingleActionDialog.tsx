@@ -2,14 +2,14 @@ import { t } from '@/core/i18n';
 import { OkCancelMessageDialog } from './OkCancelMessageDialog';
 import { OkOrCancel, type OkOrCancelAnswer } from './okOrCancel';
 
-export type SingleActionDialogProps = {
+type Props = {
   title?: string;
   message?: string;
   okText?: string;
   onResolve(answer: OkOrCancelAnswer): void;
 };
 
-export const SingleActionDialog = ({ title, message, okText, onResolve }: SingleActionDialogProps) => (
+export const SingleActionDialog = ({ title, message, okText, onResolve }: Props) => (
   <OkCancelMessageDialog
     titleText={title}
     messageText={message}

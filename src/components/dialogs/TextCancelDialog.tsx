@@ -2,9 +2,9 @@ import { t } from '@/core/i18n';
 import { Dialog, type DialogProps } from './Dialog';
 import { DialogButton, DialogButtons } from './DialogButton';
 
-export type TextCancelDialogProps = DialogProps & { text: string; onTextPress?: () => void };
+type Props = DialogProps & { text: string; onTextPress?: () => void };
 
-export const TextCancelDialog = ({ style, children, text, onTextPress, onCancel }: TextCancelDialogProps) => (
+export const TextCancelDialog = ({ style, children, text, onTextPress, onCancel }: Props) => (
   <Dialog style={style} onCancel={onCancel}>
     {children}
     <DialogButtons>

@@ -3,7 +3,7 @@ import { ChoiceDialog } from './ChoiceDialog';
 
 const Result = { CANCEL: 'CANCEL', DONT_SAVE: 'DONT_SAVE', SAVE: 'SAVE' } as const;
 
-export type UnsavedChangesModalProps = {
+type Props = {
   title?: string;
   message?: string;
   onResolve(answer: keyof typeof Result): void;
@@ -13,7 +13,7 @@ export const UnsavedChangesModal = ({
   title = t('General.UNSAVED_CHANGES'),
   message = t('DailyFeed.UNSAVED_CHANGES_MESSAGE'),
   onResolve,
-}: UnsavedChangesModalProps) => (
+}: Props) => (
   <ChoiceDialog
     title={title}
     message={message}

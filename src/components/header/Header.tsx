@@ -9,7 +9,7 @@ import { StatusBarPriority, useShouldDrawStatusBar } from './ShouldDrawStatusBar
 
 const { colors, font } = theme;
 
-export type HeaderProps = {
+type Props = {
   title?: string;
   backArrow?: boolean;
   backText?: string;
@@ -36,7 +36,7 @@ export const Header = ({
   style,
   backArrowStyle,
   isDarkStatusBar = false,
-}: HeaderProps) => {
+}: Props) => {
   const ownsStatusBar = useShouldDrawStatusBar(StatusBarPriority.REGULAR_HEADER);
   const hasTextControl = Boolean(backText || onSave) || Children.count(children) > 0;
   return (

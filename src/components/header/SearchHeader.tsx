@@ -10,7 +10,7 @@ import { FocusAwareStatusBar } from './FocusAwareStatusBar';
 
 const { colors, font } = theme;
 
-export type SearchHeaderProps = {
+type Props = {
   /** The hosting screen's; needed unless `onClose` is given. */
   navigation?: { isFocused: () => boolean; goBack: () => void };
   title?: string;
@@ -31,7 +31,7 @@ export const SearchHeader = ({
   onSearch,
   onClean,
   onFocus,
-}: SearchHeaderProps) => {
+}: Props) => {
   const [text, setText] = useState('');
   const change = (next: string) => {
     onSearch?.(next);

@@ -4,14 +4,14 @@ import { styles as theme } from '@/core/theme';
 import { BackControl } from './BackControl';
 import { HeaderFrame } from './HeaderFrame';
 
-export type WhiteHeaderProps = {
+type Props = {
   title?: string;
   /** Without a title: the route's parameter that holds it. */
   titleNavigationParam?: string;
   children?: ReactNode;
 };
 
-export const WhiteHeader = ({ title, titleNavigationParam, children }: WhiteHeaderProps) => {
+export const WhiteHeader = ({ title, titleNavigationParam, children }: Props) => {
   const routeTitle = useRouteText(titleNavigationParam);
   return (
     <HeaderFrame

@@ -1,6 +1,6 @@
 export { FocusAwareStatusBar } from './FocusAwareStatusBar';
-export { Header, type HeaderProps } from './Header';
-export { SearchHeader, type SearchHeaderProps } from './SearchHeader';
+export { Header } from './Header';
+export { SearchHeader } from './SearchHeader';
 export {
   ShouldDrawStatusBarProvider,
   StatusBarPriority,
@@ -9,4 +9,4 @@ export {
 } from './ShouldDrawStatusBarProvider';
 export { StatusBarReservedArea } from './StatusBarReservedArea';
 export { handleStickyScroll, StickyStatusBarBackground } from './StickyStatusBarBackground';
-export { WhiteHeader, type WhiteHeaderProps } from './WhiteHeader';
+export { WhiteHeader } from './WhiteHeader';

@@ -6,5 +6,5 @@ export { ColorfulSvg } from './ColorfulSvg';
 export { Icon, type IconProps } from './Icon';
 export * from './pictures';
 export { RiderPlaceholder as riderPlaceholder } from './RiderPlaceholder';
-export type { DrawingProps, DrawingStyle } from './svgPropsFromStyles';
+export type { DrawingProps } from './svgPropsFromStyles';
 export * from './symbols';

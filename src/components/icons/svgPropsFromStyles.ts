@@ -3,7 +3,7 @@ import { colors } from '@/core/theme';
 import type { SvgProps } from '@/platform/svg';
 
 /** A drawing takes its colours and size from its style, like a text. */
-export type DrawingStyle = TextStyle & { stroke?: ColorValue };
+type DrawingStyle = TextStyle & { stroke?: ColorValue };
 
 export type DrawingProps = Omit<SvgProps, 'style' | 'children'> & { style?: StyleProp<DrawingStyle> };
 

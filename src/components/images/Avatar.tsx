@@ -8,7 +8,7 @@ import { IsValidUrl } from '@/core/format';
 import { colors, font } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 
-export type AvatarProps = {
+type Props = {
   /** The picture's address. */
   avatar?: string | false | null;
   name?: string;
@@ -18,14 +18,7 @@ export type AvatarProps = {
   avatarImageStyle?: StyleProp<ImageStyle>;
 };
 
-export const Avatar = memo(function Avatar({
-  avatar,
-  name,
-  onPress,
-  starFavorite,
-  style,
-  avatarImageStyle,
-}: AvatarProps) {
+export const Avatar = memo(function Avatar({ avatar, name, onPress, starFavorite, style, avatarImageStyle }: Props) {
   const content = (
     <>
       <View>
@@ -47,8 +40,8 @@ export const Avatar = memo(function Avatar({
   );
 });
 
-const Picture = ({ avatar, avatarImageStyle }: Pick<AvatarProps, 'avatar' | 'avatarImageStyle'>) => {
-  const [failed, setFailed] = useState<AvatarProps['avatar']>();
+const Picture = ({ avatar, avatarImageStyle }: Pick<Props, 'avatar' | 'avatarImageStyle'>) => {
+  const [failed, setFailed] = useState<Props['avatar']>();
   if (avatar && avatar !== failed && IsValidUrl(avatar)) {
     return (
       <CachedImage

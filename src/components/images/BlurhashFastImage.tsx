@@ -3,7 +3,7 @@ import { CachedImage, type CachedImageProps } from '@/platform/cached-image';
 import { FadingBlurhash } from './FadingBlurhash';
 import { useFadeAway } from './useFadeAway';
 
-export type BlurhashFastImageProps = Omit<CachedImageProps, 'style'> & {
+type Props = Omit<CachedImageProps, 'style'> & {
   blurhash?: string | null;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
@@ -11,14 +11,7 @@ export type BlurhashFastImageProps = Omit<CachedImageProps, 'style'> & {
 };
 
 /** A picture under its blurred sketch, which fades away when the loading has ended, also without success. */
-export const BlurhashFastImage = ({
-  blurhash,
-  style,
-  imageStyle,
-  blurhashStyle,
-  onLoadEnd,
-  ...image
-}: BlurhashFastImageProps) => {
+export const BlurhashFastImage = ({ blurhash, style, imageStyle, blurhashStyle, onLoadEnd, ...image }: Props) => {
   const { opacity, isGone, fadeAway } = useFadeAway();
   const endLoading = () => {
     fadeAway();

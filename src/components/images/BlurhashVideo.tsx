@@ -3,14 +3,14 @@ import { Video, type VideoProps } from '@/platform/video';
 import { FadingBlurhash } from './FadingBlurhash';
 import { useFadeAway } from './useFadeAway';
 
-export type BlurhashVideoProps = VideoProps & {
+type Props = VideoProps & {
   blurhash?: string;
   videoStyle?: StyleProp<ViewStyle>;
   blurhashStyle?: StyleProp<ImageStyle>;
 };
 
 /** A video under its blurred sketch, which fades away when the first picture is there. */
-export const BlurhashVideo = ({ blurhash, style, videoStyle, blurhashStyle, onLoad, ...video }: BlurhashVideoProps) => {
+export const BlurhashVideo = ({ blurhash, style, videoStyle, blurhashStyle, onLoad, ...video }: Props) => {
   const { opacity, isGone, fadeAway } = useFadeAway();
   const showVideo: VideoProps['onLoad'] = (event) => {
     fadeAway();

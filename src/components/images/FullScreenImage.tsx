@@ -8,7 +8,7 @@ import { Modal } from '@/platform/modal-host';
 import { StatusBar } from '@/platform/status-bar';
 import { ZoomViewer } from './ZoomViewer';
 
-export type FullScreenImageProps = {
+type Props = {
   imageURL: string;
   /** Every way of closing; the owner takes the element away. */
   onRequestClose: () => void;
@@ -16,7 +16,7 @@ export type FullScreenImageProps = {
 
 const SWIPE_DOWN_THRESHOLD = 160;
 
-export const FullScreenImage = ({ imageURL, onRequestClose }: FullScreenImageProps) => (
+export const FullScreenImage = ({ imageURL, onRequestClose }: Props) => (
   <Modal onRequestClose={onRequestClose}>
     <StatusBar barStyle="light-content" backgroundColor={colors.black} />
     <View style={[StyleSheet.absoluteFill, styles.ground]}>

@@ -4,7 +4,7 @@ import { space, text } from '@/components/design';
 import type { PhotoAltSizes } from '@/core/api';
 import { HorseAvatarImage } from './HorseAvatarImage';
 
-export type HorseAvatarNameProps = {
+type Props = {
   photo?: PhotoAltSizes | null;
   name?: string;
   size?: number;
@@ -20,7 +20,7 @@ export const HorseAvatarName = memo(function HorseAvatarName({
   imageStyle,
   nameStyle,
   style,
-}: HorseAvatarNameProps) {
+}: Props) {
   return (
     <View style={[styles.column, style]}>
       <HorseAvatarImage photo={photo} size={size} style={imageStyle} />

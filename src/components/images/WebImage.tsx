@@ -3,7 +3,7 @@ import { ActivityIndicator, type ImageStyle, type StyleProp, StyleSheet, View } 
 import { colors } from '@/core/theme';
 import { CachedImage, type CachedImageProps } from '@/platform/cached-image';
 
-export type WebImageProps = {
+type Props = {
   imageUrl: string;
   fallbackImage: CachedImageProps['source'];
   showFallbackImageWhileLoading?: boolean;
@@ -13,9 +13,9 @@ export type WebImageProps = {
 type Loading = 'LOADING' | 'LOADED' | 'ERROR';
 
 /** Another address starts anew. */
-export const WebImage = (props: WebImageProps) => <RemotePicture key={props.imageUrl} {...props} />;
+export const WebImage = (props: Props) => <RemotePicture key={props.imageUrl} {...props} />;
 
-const RemotePicture = ({ imageUrl, fallbackImage, showFallbackImageWhileLoading = false, style }: WebImageProps) => {
+const RemotePicture = ({ imageUrl, fallbackImage, showFallbackImageWhileLoading = false, style }: Props) => {
   const [state, setState] = useState<Loading>(imageUrl ? 'LOADING' : 'ERROR');
   const showsFallback = state === 'ERROR' || (state === 'LOADING' && showFallbackImageWhileLoading);
   return (

@@ -1,9 +1,9 @@
-export { Avatar, type AvatarProps } from './Avatar';
+export { Avatar } from './Avatar';
 export type { AvatarImageProps } from './AvatarImage';
-export { BlurhashFastImage, type BlurhashFastImageProps } from './BlurhashFastImage';
-export { BlurhashVideo, type BlurhashVideoProps } from './BlurhashVideo';
-export { FullScreenImage, type FullScreenImageProps } from './FullScreenImage';
+export { BlurhashFastImage } from './BlurhashFastImage';
+export { BlurhashVideo } from './BlurhashVideo';
+export { FullScreenImage } from './FullScreenImage';
 export { HorseAvatarImage } from './HorseAvatarImage';
-export { HorseAvatarName, type HorseAvatarNameProps } from './HorseAvatarName';
+export { HorseAvatarName } from './HorseAvatarName';
 export { UserAvatarImage } from './UserAvatarImage';
-export { WebImage, type WebImageProps } from './WebImage';
+export { WebImage } from './WebImage';

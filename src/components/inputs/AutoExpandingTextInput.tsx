@@ -8,7 +8,7 @@ const { colors } = theme;
 
 const LINE_HEIGHT = 23;
 
-export type AutoExpandingTextInputProps = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'> & {
+type Props = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'> & {
   ref?: Ref<TextInput>;
   onChange?: (text: string) => void;
   /** The field grows up to so many lines and scrolls from there on. */
@@ -16,7 +16,7 @@ export type AutoExpandingTextInputProps = Omit<TextInputProps, 'onChange' | 'onC
   style?: StyleProp<TextStyle>;
 };
 
-export const AutoExpandingTextInput = ({ numberOfLines, onChange, style, ...rest }: AutoExpandingTextInputProps) => (
+export const AutoExpandingTextInput = ({ numberOfLines, onChange, style, ...rest }: Props) => (
   <GrowingTextInput
     multiline
     selectionColor={colors.slateGray}

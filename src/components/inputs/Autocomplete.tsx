@@ -7,7 +7,7 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-export type AutocompleteProps = {
+type Props = {
   value?: string;
   placeholder?: string;
   style?: StyleProp<TextStyle>;
@@ -21,7 +21,7 @@ export type AutocompleteProps = {
  * Looks like a text field, but its value comes from a list on a screen of its own. A real field would take the focus
  * again when that screen closes, and open it anew.
  */
-export const Autocomplete = ({ value, placeholder, style, styleContainer, onFocus, onClean }: AutocompleteProps) => (
+export const Autocomplete = ({ value, placeholder, style, styleContainer, onFocus, onClean }: Props) => (
   <View style={[styles.row, styleContainer]}>
     <Touchable onPress={onFocus} accessibilityLabel={spokenField(placeholder, value)} style={styles.field}>
       <Text numberOfLines={1} style={[styles.text, style]}>

@@ -13,7 +13,7 @@ import { withCompetence, withoutCompetence } from './competenceList';
 
 const FIELD = 'competences';
 
-export type CompetencesProps = {
+type Props = {
   values: { competences: Competence[] };
   touched: { competences?: unknown };
   /** The key of the message. */
@@ -40,7 +40,7 @@ export const Competences = ({
   subTitle,
   required = false,
   onOpen,
-}: CompetencesProps) => {
+}: Props) => {
   const field = useRef<TextInput>(null);
   const error = touched.competences && typeof errors.competences === 'string' ? errors.competences : undefined;
   const placeholder = t('Registration.ADD_A_SKILL');

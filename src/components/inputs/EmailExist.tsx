@@ -15,7 +15,7 @@ export type EmailExistHandle = {
   reset(): void;
 };
 
-export type EmailExistProps = {
+type Props = {
   ref?: Ref<EmailExistHandle>;
   userRole?: UserRole | null;
   email?: string | null;
@@ -24,7 +24,7 @@ export type EmailExistProps = {
   style?: StyleProp<TextStyle>;
 };
 
-export const EmailExist = ({ ref, userRole, email, currentValue, style }: EmailExistProps) => {
+export const EmailExist = ({ ref, userRole, email, currentValue, style }: Props) => {
   const [isShown, setShown] = useState(false);
   const exists = useRef(false);
   const isRunning = useRef(false);

@@ -10,20 +10,14 @@ import { ValidationError } from './ValidationError';
 
 const { colors } = theme;
 
-export type PasswordInputProps = Omit<InputProps, 'secureTextEntry' | 'multiline'> & {
+type Props = Omit<InputProps, 'secureTextEntry' | 'multiline'> & {
   /** Shown under the field, whose line turns red. */
   error?: string;
   eyeColor?: string;
 };
 
 /** Hidden when it is first shown; the eye at its end shows and hides what was typed. */
-export const PasswordInput = ({
-  error,
-  eyeColor = colors.slateGray,
-  style,
-  styleContainer,
-  ...rest
-}: PasswordInputProps) => {
+export const PasswordInput = ({ error, eyeColor = colors.slateGray, style, styleContainer, ...rest }: Props) => {
   const [isRevealed, setRevealed] = useState(false);
   return (
     <View style={[styles.container, styleContainer]}>

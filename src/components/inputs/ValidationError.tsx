@@ -1,9 +1,9 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { styles as theme } from '@/core/theme';
 
-export type ValidationErrorProps = Omit<TextProps, 'children'> & { text?: string };
+type Props = Omit<TextProps, 'children'> & { text?: string };
 
-export const ValidationError = ({ text, style, ...rest }: ValidationErrorProps) => (
+export const ValidationError = ({ text, style, ...rest }: Props) => (
   <Text accessibilityRole="alert" {...rest} style={[styles.text, style]}>
     {text}
   </Text>

@@ -1,9 +1,9 @@
-export { Autocomplete, type AutocompleteProps } from './Autocomplete';
-export { AutoExpandingTextInput, type AutoExpandingTextInputProps } from './AutoExpandingTextInput';
-export { Competences, type CompetencesProps } from './Competences';
-export { EmailExist, type EmailExistHandle, type EmailExistProps } from './EmailExist';
+export { Autocomplete } from './Autocomplete';
+export { AutoExpandingTextInput } from './AutoExpandingTextInput';
+export { Competences } from './Competences';
+export { EmailExist, type EmailExistHandle } from './EmailExist';
 export { FastField, type FastFieldProps } from './FastField';
 export { Input, type InputProps } from './Input';
-export { PasswordInput, type PasswordInputProps } from './PasswordInput';
-export { type SavedChangesGuard, useSavedChanges } from './useSavedChanges';
-export { ValidationError, type ValidationErrorProps } from './ValidationError';
+export { PasswordInput } from './PasswordInput';
+export { useSavedChanges } from './useSavedChanges';
+export { ValidationError } from './ValidationError';

@@ -1,6 +1,6 @@
 import { useUnsavedChanges } from '@/components/dialogs/useUnsavedChanges';
 
-export type SavedChangesGuard = {
+type SavedChangesGuard = {
   checkIfSafeToLeave(): boolean;
   /** True when the screen may be closed; it may save before it says so. */
   checkIfUserWantsToLeave(): Promise<boolean>;

@@ -5,7 +5,7 @@ import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 
 const { colors } = theme;
 
-export type ActionSheetLikeScrollViewProps = {
+type Props = {
   children?: ReactNode;
   renderTopArea?: () => ReactNode;
   contentBackgroundColor?: string;
@@ -17,7 +17,7 @@ export const ActionSheetLikeScrollView = ({
   renderTopArea,
   contentBackgroundColor: backgroundColor = colors.white,
   keyboardShouldPersistTaps,
-}: ActionSheetLikeScrollViewProps) => (
+}: Props) => (
   <View style={styles.page}>
     {/* Seen where the page is pulled past its end. */}
     <View style={[styles.beyondEnd, { backgroundColor }]} />

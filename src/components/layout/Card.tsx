@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { radius, space, text } from '@/components/design';
 import { styles as theme } from '@/core/theme';
 
-export type CardProps = {
+type Props = {
   title?: string;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -11,7 +11,7 @@ export type CardProps = {
   cardOuterStyle?: StyleProp<ViewStyle>;
 };
 
-export const Card = ({ title, children, style, styleTitle, cardOuterStyle }: CardProps) => (
+export const Card = ({ title, children, style, styleTitle, cardOuterStyle }: Props) => (
   <View style={[styles.outer, title ? styles.underTitle : null, cardOuterStyle]}>
     {title ? (
       <Text accessibilityRole="header" style={[styles.title, styleTitle]}>

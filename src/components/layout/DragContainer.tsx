@@ -6,7 +6,7 @@ import { HIGHEST_POSITION, useDragPosition } from './useDragPosition';
 
 const { colors } = theme;
 
-export type DragContainerProps = {
+type Props = {
   initialPosition?: number;
   /** A release at or below it calls `onMaxDragPositionReached`. */
   maxPosition?: number;
@@ -23,7 +23,7 @@ export const DragContainer = ({
   onMaxDragPositionReached,
   headerElement,
   children,
-}: DragContainerProps) => {
+}: Props) => {
   const { translateY, panHandlers, restingPosition, limitTo } = useDragPosition({
     initialPosition,
     maxPosition,

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { styles as theme } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 
-export type ScreenContainerProps = {
+type Props = {
   scrollable?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -11,12 +11,7 @@ export type ScreenContainerProps = {
 };
 
 /** The ground of a form: the focused field stays above the keyboard. */
-export const ScreenContainer = ({
-  scrollable = false,
-  style,
-  contentContainerStyle,
-  children,
-}: ScreenContainerProps) => (
+export const ScreenContainer = ({ scrollable = false, style, contentContainerStyle, children }: Props) => (
   <KeyboardScrollView
     scrollEnabled={scrollable}
     keyboardShouldPersistTaps="handled"

@@ -5,7 +5,7 @@ import { shadow, TOUCH_SIZE } from '@/components/design';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 
-export type CarouselArrowProps = {
+type Props = {
   direction: 'left' | 'right';
   onPress: () => void;
   size?: number;
@@ -13,7 +13,7 @@ export type CarouselArrowProps = {
 };
 
 /** A white disc that turns a carousel by one slide. */
-export const CarouselArrow = ({ direction, onPress, size = TOUCH_SIZE, style }: CarouselArrowProps) => (
+export const CarouselArrow = ({ direction, onPress, size = TOUCH_SIZE, style }: Props) => (
   <IconButton
     path={direction === 'left' ? mdiChevronLeft : mdiChevronRight}
     size={28}

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { colors } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 
-export type CarouselDotsProps = {
+type Props = {
   count: number;
   /** The slide that is shown. */
   index: number;
@@ -16,7 +16,7 @@ export type CarouselDotsProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const CarouselDots = memo(function CarouselDots(props: CarouselDotsProps) {
+export const CarouselDots = memo(function CarouselDots(props: Props) {
   const { count, index, onPress, color = colors.richBlack, inactiveColor = color, inactiveScale = 0.57, style } = props;
   const dots = Array.from({ length: count }, (_, dot) => ({ label: `${dot + 1}/${count}`, isActive: dot === index }));
   const look = (isActive: boolean) => (isActive ? { color, scale: 1 } : { color: inactiveColor, scale: inactiveScale });

@@ -2,7 +2,7 @@ import { type ReactElement, useMemo, useRef } from 'react';
 import { Animated, FlatList, type ListRenderItemInfo, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { snapInsetStyle } from '@/platform/scroll-snap';
 
-export type CarouselWithFocusAnimationProps<Item> = {
+type Props<Item> = {
   /** At least one item. */
   data: readonly Item[];
   itemWidth: number;
@@ -14,7 +14,7 @@ export type CarouselWithFocusAnimationProps<Item> = {
 };
 
 /** The item at the list's start stands out; its neighbours are smaller and paler. */
-export const CarouselWithFocusAnimation = <Item,>(props: CarouselWithFocusAnimationProps<Item>) => {
+export const CarouselWithFocusAnimation = <Item,>(props: Props<Item>) => {
   const { data, itemWidth, carouselWidth, renderItem, contentContainerStyle } = props;
   const { inactiveScale = 0.9, inactiveOpacity = 0.7 } = props;
   const offset = useRef(new Animated.Value(0)).current;

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { SectionList, type SectionListProps } from 'react-native';
 import { useScrollEnabledByPanResponder } from '@/components/hooks';
 
-export type EmptyAwareSectionListProps<Item, Section> = SectionListProps<Item, Section> & {
+type Props<Item, Section> = SectionListProps<Item, Section> & {
   ref?: Ref<SectionList<Item, Section>>;
 };
 
@@ -10,9 +10,6 @@ export type EmptyAwareSectionListProps<Item, Section> = SectionListProps<Item, S
  * A section list for pages with a swipe area in their header, which holds the scrolling back while it has the touch.
  * Without sections the empty component stands between the list's header and footer.
  */
-export const EmptyAwareSectionList = <Item, Section>({
-  scrollEnabled,
-  ...list
-}: EmptyAwareSectionListProps<Item, Section>) => (
+export const EmptyAwareSectionList = <Item, Section>({ scrollEnabled, ...list }: Props<Item, Section>) => (
   <SectionList {...list} scrollEnabled={useScrollEnabledByPanResponder(scrollEnabled)} />
 );

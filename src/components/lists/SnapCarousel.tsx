@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { homeSlot, isCopy, slotsOf, stepsBetween } from './carouselSlots';
 import { type CarouselHandle, useSnapping } from './useSnapping';
 
-export type SnapCarouselProps<Item> = {
+type Props<Item> = {
   ref?: Ref<CarouselHandle>;
   /** At least one slide. */
   data: readonly Item[];
@@ -21,7 +21,7 @@ export type SnapCarouselProps<Item> = {
 const ALWAYS_DRAWN = 10;
 
 /** Slides as wide as the carousel, one at a time. */
-export const SnapCarousel = <Item,>(props: SnapCarouselProps<Item>) => {
+export const SnapCarousel = <Item,>(props: Props<Item>) => {
   const { ref, data, renderItem, itemWidth, loop = true, onSnap, style } = props;
   const count = data.length;
   const loops = loop && count > 1;

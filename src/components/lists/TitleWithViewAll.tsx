@@ -6,9 +6,9 @@ import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 
-export type TitleWithViewAllProps = { text: string; onViewAll?: () => void; style?: StyleProp<ViewStyle> };
+type Props = { text: string; onViewAll?: () => void; style?: StyleProp<ViewStyle> };
 
-export const TitleWithViewAll = ({ text, onViewAll, style }: TitleWithViewAllProps) => (
+export const TitleWithViewAll = ({ text, onViewAll, style }: Props) => (
   <View style={[styles.row, style]}>
     <Text accessibilityRole="header" style={styles.title}>
       {text}

@@ -5,10 +5,10 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-export type AiPoweredProps = { textStyle?: StyleProp<TextStyle>; iconStyle?: StyleProp<TextStyle> };
+type Props = { textStyle?: StyleProp<TextStyle>; iconStyle?: StyleProp<TextStyle> };
 
 /** The same in every language. */
-export const AiPowered = ({ textStyle, iconStyle }: AiPoweredProps) => (
+export const AiPowered = ({ textStyle, iconStyle }: Props) => (
   <View style={styles.row}>
     <Icon path={mdiBrain} size={14} style={[styles.icon, iconStyle]} />
     <Text style={[styles.powered, textStyle]}>

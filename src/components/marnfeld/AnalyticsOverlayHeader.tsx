@@ -4,9 +4,9 @@ import { tovanikAppRoundedSquareIcon as AppLogo } from '@/components/icons';
 import { AiPowered } from './AiPowered';
 import { AnalyticsTitle } from './AnalyticsTitle';
 
-export type AnalyticsOverlayHeaderProps = { style?: StyleProp<ViewStyle>; showTovanikIcon?: boolean };
+type Props = { style?: StyleProp<ViewStyle>; showTovanikIcon?: boolean };
 
-export const AnalyticsOverlayHeader = ({ style, showTovanikIcon = false }: AnalyticsOverlayHeaderProps) => (
+export const AnalyticsOverlayHeader = ({ style, showTovanikIcon = false }: Props) => (
   <View style={[styles.header, style]}>
     <View style={styles.title}>
       {showTovanikIcon && <AppLogo width={30} height={30} />}

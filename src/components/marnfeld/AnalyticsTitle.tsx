@@ -5,7 +5,7 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-export type AnalyticsTitleProps = {
+type Props = {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<TextStyle>;
@@ -13,7 +13,7 @@ export type AnalyticsTitleProps = {
 };
 
 /** The feature's name, the same in every language. */
-export const AnalyticsTitle = ({ style, textStyle, iconStyle, iconSize = 18 }: AnalyticsTitleProps) => (
+export const AnalyticsTitle = ({ style, textStyle, iconStyle, iconSize = 18 }: Props) => (
   <View style={[styles.row, style]}>
     <Icon path={mdiEyeOutline} size={iconSize} style={iconStyle} />
     <Text style={[styles.text, textStyle]}>Analytics</Text>

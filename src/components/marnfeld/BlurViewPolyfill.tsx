@@ -7,10 +7,10 @@ type BlurType = ComponentProps<typeof BlurView>['tint'];
 
 const substitutes: { [Type in NonNullable<BlurType>]?: string } = { light: '#ffffff88', dark: '#00000066' };
 
-export type BlurViewPolyfillProps = ViewProps & { blurType?: BlurType; blurAmount?: number };
+type Props = ViewProps & { blurType?: BlurType; blurAmount?: number };
 
 /** Where the system can't blur quickly, a translucent ground takes the place. */
-export const BlurViewPolyfill = ({ blurType = 'default', blurAmount, style, ...rest }: BlurViewPolyfillProps) =>
+export const BlurViewPolyfill = ({ blurType = 'default', blurAmount, style, ...rest }: Props) =>
   isIOS ? (
     <BlurView {...rest} tint={blurType} intensity={blurAmount} style={style} />
   ) : (

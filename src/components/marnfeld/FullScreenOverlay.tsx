@@ -9,13 +9,13 @@ import { useDraggedSheet } from './useDraggedSheet';
 /** How much of the sheet lies below the screen, so that one dragged upwards shows no gap. */
 const SPARE_HEIGHT = 1000;
 
-export type FullScreenOverlayProps = {
+type Props = {
   /** Asked for by the phone's back button or by dragging the sheet down; dismissing is up to the caller. */
   onCancel: () => void;
   children?: ReactNode;
 };
 
-export const FullScreenOverlay = ({ onCancel, children }: FullScreenOverlayProps) => {
+export const FullScreenOverlay = ({ onCancel, children }: Props) => {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const { offset, sheet, slideIn, slideOut } = useDraggedSheet(height, onCancel);

@@ -1,11 +1,11 @@
 import { Icon } from '@/components/icons/Icon';
 import { AnalysisPill, type AnalysisPillProps } from './AnalysisPill';
 
-export type MarnfeldIconBtnProps = AnalysisPillProps & {
+type Props = AnalysisPillProps & {
   /** The icon's path data. */
   faIcon?: string;
 };
 
-export const MarnfeldIconBtn = ({ faIcon, ...pill }: MarnfeldIconBtnProps) => (
+export const MarnfeldIconBtn = ({ faIcon, ...pill }: Props) => (
   <AnalysisPill {...pill} leading={faIcon ? <Icon path={faIcon} size={18} /> : null} />
 );

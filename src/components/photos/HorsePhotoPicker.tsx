@@ -6,7 +6,7 @@ import { styles as theme } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 import { type PickedImage, usePhotoSheet } from './usePhotoSheet';
 
-export type HorsePhotoPickerProps = {
+type Props = {
   /** The picture's address. */
   photo?: string | null;
   onSelect: (photo: PickedImage) => void;
@@ -14,7 +14,7 @@ export type HorsePhotoPickerProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const HorsePhotoPicker = ({ photo, onSelect, disabled = false, style }: HorsePhotoPickerProps) => {
+export const HorsePhotoPicker = ({ photo, onSelect, disabled = false, style }: Props) => {
   const { open, sheet } = usePhotoSheet(onSelect);
   return (
     <>

@@ -7,10 +7,10 @@ import { type PhotoSource, pickPhoto } from './pickPhoto';
 
 const logger = createLogger('ImagePickerActionSheet');
 
-export type ImagePickerActionSheetProps = { onSelect: (photo: PickedAsset) => void; onCancel: () => void };
+type Props = { onSelect: (photo: PickedAsset) => void; onCancel: () => void };
 
 /** Stays open until its owner removes it, which either callback asks for. */
-export const ImagePickerActionSheet = ({ onSelect, onCancel }: ImagePickerActionSheetProps) => {
+export const ImagePickerActionSheet = ({ onSelect, onCancel }: Props) => {
   const isPicking = useRef(false);
 
   const pick = async (source: PhotoSource) => {

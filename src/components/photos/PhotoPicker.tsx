@@ -9,7 +9,7 @@ import { attribution } from '@/platform/attribution';
 import { CachedImage } from '@/platform/cached-image';
 import { type PickedImage, usePhotoSheet } from './usePhotoSheet';
 
-export type PhotoPickerProps = {
+type Props = {
   photo?: { uri: string } | null;
   onPhotoChange: (photo: PickedImage) => void;
   /** The key of the message under the picture. */
@@ -18,7 +18,7 @@ export type PhotoPickerProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const PhotoPicker = ({ photo, onPhotoChange, error, errorStyle, style }: PhotoPickerProps) => {
+export const PhotoPicker = ({ photo, onPhotoChange, error, errorStyle, style }: Props) => {
   const { open, sheet } = usePhotoSheet((picked) => {
     attribution.logEvent('added_profile_image');
     onPhotoChange(picked);

@@ -1,6 +1,6 @@
 import { ActionSheet } from '@/components/dialogs/ActionSheet';
 
-export type ChoiceActionSheetProps<Value extends string | number> = {
+type Props<Value extends string | number> = {
   title: string;
   value?: Value | null;
   choices: readonly { value: Value; text: string }[];
@@ -14,7 +14,7 @@ export const ChoiceActionSheet = <Value extends string | number>({
   value,
   choices,
   onResolve,
-}: ChoiceActionSheetProps<Value>) => (
+}: Props<Value>) => (
   <ActionSheet title={title} onCancel={() => onResolve(null)}>
     {choices.map((choice) => (
       <ActionSheet.CheckmarkItem

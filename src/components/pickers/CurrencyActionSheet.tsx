@@ -6,9 +6,9 @@ const choices = codes.map((code) => ({ value: code, text: code }));
 
 export type CurrencyCode = (typeof codes)[number];
 
-export type CurrencyActionSheetProps = { value?: string | null; onResolve: (code: CurrencyCode | null) => void };
+type Props = { value?: string | null; onResolve: (code: CurrencyCode | null) => void };
 
-export const CurrencyActionSheet = ({ value, onResolve }: CurrencyActionSheetProps) => (
+export const CurrencyActionSheet = ({ value, onResolve }: Props) => (
   <ChoiceActionSheet<string>
     title={t('General.CURRENCY')}
     value={value}

@@ -5,13 +5,13 @@ import { logUnhandled } from '@/core/log';
 import { CurrencyActionSheet, type CurrencyCode } from './CurrencyActionSheet';
 import { SelectionRow } from './SelectionRow';
 
-export type CurrencyPickerProps = {
+type Props = {
   currency?: string | null;
   onChange: (code: CurrencyCode) => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const CurrencyPicker = ({ currency, onChange, containerStyle }: CurrencyPickerProps) => {
+export const CurrencyPicker = ({ currency, onChange, containerStyle }: Props) => {
   const ask = async () => {
     const code = await promiseDialog(CurrencyActionSheet, { value: currency });
     if (code) onChange(code);

@@ -5,10 +5,10 @@ import { languagesOf } from './trainerLanguages';
 
 const SHOWN = 5;
 
-export type LanguagesCardProps = { languages?: readonly number[] | null; style?: StyleProp<ViewStyle> };
+type Props = { languages?: readonly number[] | null; style?: StyleProp<ViewStyle> };
 
 /** The flags of a trainer's first languages in a row. */
-export const LanguagesCard = ({ languages, style }: LanguagesCardProps) => {
+export const LanguagesCard = ({ languages, style }: Props) => {
   const spoken = languagesOf(languages);
   if (spoken.length === 0) return null;
   return (

@@ -3,13 +3,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '@/core/i18n';
 import { ListSelect } from './ListSelect';
 
-export type LanguagesSelectProps = {
+type Props = {
   languages?: number[] | null;
   setFieldValue: (name: string, value: number[]) => unknown;
   style?: StyleProp<ViewStyle>;
 };
 
-export const LanguagesSelect = ({ languages, setFieldValue, style }: LanguagesSelectProps) => {
+export const LanguagesSelect = ({ languages, setFieldValue, style }: Props) => {
   const navigation = useNavigation();
   return (
     <ListSelect

@@ -23,7 +23,7 @@ const { colors, font } = theme;
 
 export const PICKER_HEIGHT = 36;
 
-export type PickerProps<Item extends Choice> = {
+type Props<Item extends Choice> = {
   value?: Item | null;
   /** Not empty: opening a field without a value chooses the first one. */
   items: readonly Item[];
@@ -52,7 +52,7 @@ export const Picker = <Item extends Choice>({
   valueFormatter = ({ name }) => name,
   style,
   textStyle,
-}: PickerProps<Item>) => {
+}: Props<Item>) => {
   const [isOpen, setOpen] = useState(false);
   const shown = value ? valueFormatter(value) : undefined;
   return (

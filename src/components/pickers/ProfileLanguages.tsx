@@ -4,10 +4,10 @@ import { styles as theme } from '@/core/theme';
 import { MoreLanguages } from './MoreLanguages';
 import { languagesOf } from './trainerLanguages';
 
-export type ProfileLanguagesProps = { languages?: readonly number[] | null; style?: StyleProp<ViewStyle> };
+type Props = { languages?: readonly number[] | null; style?: StyleProp<ViewStyle> };
 
 /** The flag of a trainer's main language over the corner of the profile's picture. */
-export const ProfileLanguages = ({ languages, style }: ProfileLanguagesProps) => {
+export const ProfileLanguages = ({ languages, style }: Props) => {
   const spoken = languagesOf(languages);
   const [main] = spoken;
   if (!main) return null;

@@ -6,7 +6,7 @@ import { t } from '@/core/i18n';
 import { getCountryNameBasedOnLocaleTraslation } from '@/core/settings';
 import { SelectionRow } from './SelectionRow';
 
-export type StripeCountrySelectorProps = {
+type Props = {
   countries: Country[];
   selectedCountry?: Country | null;
   /** Chosen when the selector is first shown. */
@@ -21,7 +21,7 @@ export const StripeCountrySelector = ({
   initialCountryCode,
   setFieldValue,
   disabled = false,
-}: StripeCountrySelectorProps) => {
+}: Props) => {
   const navigation = useNavigation();
   const choose = (country: Country) => setFieldValue('country', country);
 

@@ -3,14 +3,14 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { t } from '@/core/i18n';
 import { ListSelect } from './ListSelect';
 
-export type TrainingDurationsSelectProps = {
+type Props = {
   /** In minutes. */
   trainingDurations?: number[] | null;
   setFieldValue: (name: string, value: number[]) => unknown;
   style?: StyleProp<ViewStyle>;
 };
 
-export const TrainingDurationsSelect = ({ trainingDurations, setFieldValue, style }: TrainingDurationsSelectProps) => {
+export const TrainingDurationsSelect = ({ trainingDurations, setFieldValue, style }: Props) => {
   const navigation = useNavigation();
   return (
     <ListSelect

@@ -6,13 +6,9 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-export type ErrorScreenProps = { errorMessage?: string; onTryAgain?: () => void; showHeader?: boolean };
+type Props = { errorMessage?: string; onTryAgain?: () => void; showHeader?: boolean };
 
-export const ErrorScreen = ({
-  errorMessage = t('General.SERVER_ERROR'),
-  onTryAgain,
-  showHeader = false,
-}: ErrorScreenProps) => (
+export const ErrorScreen = ({ errorMessage = t('General.SERVER_ERROR'), onTryAgain, showHeader = false }: Props) => (
   <View style={styles.screen}>
     {showHeader && <Header backArrow backText={t('General.GO_BACK')} />}
     <View style={styles.content} accessibilityRole="alert">

@@ -3,9 +3,9 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-export type ListPlaceholderProps = { text: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
+type Props = { text: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
 
-export const ListPlaceholder = ({ text, onPress, style }: ListPlaceholderProps) => {
+export const ListPlaceholder = ({ text, onPress, style }: Props) => {
   const label = <Text style={styles.text}>{text}</Text>;
   if (!onPress) return <View style={[styles.box, style]}>{label}</View>;
   return (

@@ -5,12 +5,12 @@ import { TovanikActivityIndicator, type TovanikActivityIndicatorProps } from './
 
 const { colors, font } = theme;
 
-export type LoadingScreenProps = TovanikActivityIndicatorProps & {
+type Props = TovanikActivityIndicatorProps & {
   text?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const LoadingScreen = ({ size, style, text, containerStyle }: LoadingScreenProps) => (
+export const LoadingScreen = ({ size, style, text, containerStyle }: Props) => (
   <View
     style={[styles.screen, containerStyle]}
     accessibilityRole="progressbar"

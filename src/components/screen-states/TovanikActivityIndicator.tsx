@@ -2,7 +2,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import { loaderGreen } from '@/components/icons/pictures';
 import { MovingPicture } from '@/platform/moving-picture';
 
-export type IndicatorSize = 'small' | 'large';
+type IndicatorSize = 'small' | 'large';
 
 export type TovanikActivityIndicatorProps = { size?: IndicatorSize; style?: StyleProp<ImageStyle> };
 

@@ -7,9 +7,9 @@ import { TovanikActivityIndicator } from './TovanikActivityIndicator';
 
 const { colors, font } = theme;
 
-export type UploadingProgressIndicatorProps = { progressData?: TransferProgress | null; headerText?: string };
+type Props = { progressData?: TransferProgress | null; headerText?: string };
 
-export const UploadingProgressIndicator = ({ progressData, headerText }: UploadingProgressIndicatorProps) => (
+export const UploadingProgressIndicator = ({ progressData, headerText }: Props) => (
   <View style={styles.ground}>
     <View
       style={styles.sheet}

@@ -21,7 +21,7 @@ export type SearchableListScreenProps<Id extends string | number> = {
   route: { params: SearchableListParams<Id> };
 };
 
-export type BaseSearchableListScreenProps<Entry extends ListEntry> = SearchableListScreenProps<Entry['id']> & {
+type BaseSearchableListScreenProps<Entry extends ListEntry> = SearchableListScreenProps<Entry['id']> & {
   /** What the names of the usage events begin with. */
   analyticsPrefix: string;
   headerTitle: string;

@@ -1,6 +1,5 @@
 export {
   BaseSearchableListScreen,
-  type BaseSearchableListScreenProps,
   type SearchableListParams,
   type SearchableListScreenProps,
 } from './BaseSearchableListScreen';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Bubble, type BubbleProps, bubbleStyles } from './Bubble';
 
-export type DisabledTooltipProps = BubbleProps;
+type Props = BubbleProps;
 
-export const DisabledTooltip = ({ styleContainer, ...bubble }: DisabledTooltipProps) => (
+export const DisabledTooltip = ({ styleContainer, ...bubble }: Props) => (
   <View style={[bubbleStyles.column, styleContainer]}>
     <Bubble {...bubble} />
   </View>

@@ -6,7 +6,7 @@ import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
 
-export type ToastViewProps = {
+type Props = {
   /** Whether the trainer was a favourite before the change. */
   isFavourite: boolean;
   onDetailsPress?: () => void;
@@ -14,7 +14,7 @@ export type ToastViewProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const ToastView = ({ isFavourite, onDetailsPress, onCancelPress, style }: ToastViewProps) => (
+export const ToastView = ({ isFavourite, onDetailsPress, onCancelPress, style }: Props) => (
   <View style={[styles.toast, style]} accessibilityLiveRegion="polite">
     <Text style={styles.message}>{t(isFavourite ? 'Favourites.TRAINER_REMOVED' : 'Favourites.TRAINER_ADDED')}</Text>
     <Touchable onPress={isFavourite ? onCancelPress : onDetailsPress} style={styles.button}>

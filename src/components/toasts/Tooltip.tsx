@@ -5,14 +5,14 @@ import { Icon } from '@/components/icons/Icon';
 import { styles as theme } from '@/core/theme';
 import { Bubble, type BubbleProps, bubbleStyles } from './Bubble';
 
-export type TooltipProps = BubbleProps & {
+type Props = BubbleProps & {
   onClick?: () => void;
   /** The icon says that a press leads on instead of closing. */
   nextArrow?: boolean;
   noArrow?: boolean;
 };
 
-export const Tooltip = ({ onClick, styleContainer, nextArrow = false, noArrow = false, ...bubble }: TooltipProps) => (
+export const Tooltip = ({ onClick, styleContainer, nextArrow = false, noArrow = false, ...bubble }: Props) => (
   <Touchable onPress={onClick} style={[bubbleStyles.column, styleContainer]}>
     <Bubble {...bubble}>
       {!noArrow && (

@@ -1,5 +1,5 @@
-export { DisabledTooltip, type DisabledTooltipProps } from './DisabledTooltip';
-export { ToastView, type ToastViewProps } from './ToastView';
-export { Tooltip, type TooltipProps } from './Tooltip';
+export { DisabledTooltip } from './DisabledTooltip';
+export { ToastView } from './ToastView';
+export { Tooltip } from './Tooltip';
 export { TrainerAddedPopup } from './TrainerAddedPopup';
 export { UpdateAppPopup } from './UpdateAppPopup';

@@ -5,9 +5,9 @@ import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 
-export type FavouriteButtonProps = { selected: boolean; onPress: () => void; style?: StyleProp<ViewStyle> };
+type Props = { selected: boolean; onPress: () => void; style?: StyleProp<ViewStyle> };
 
-export const FavouriteButton = ({ selected, onPress, style }: FavouriteButtonProps) => (
+export const FavouriteButton = ({ selected, onPress, style }: Props) => (
   <Touchable
     accessibilityRole="checkbox"
     accessibilityLabel={t('TrainerCard.FAVOURITE')}

@@ -11,9 +11,9 @@ import { CachedImage } from '@/platform/cached-image';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getLikesForUser, likeTrainer, loadLikesBatched, unlikeTrainer } from '@/state/likes';
 
-export type LikeCounterProps = { userId: string; style?: StyleProp<ViewStyle> };
+type Props = { userId: string; style?: StyleProp<ViewStyle> };
 
-export const LikeCounter = ({ userId, style }: LikeCounterProps) => {
+export const LikeCounter = ({ userId, style }: Props) => {
   const { amount, likedByMe, onPress } = useLikes(userId);
   if (amount === undefined) return null;
   return (

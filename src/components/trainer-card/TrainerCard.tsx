@@ -15,7 +15,7 @@ import { LikeCounter } from './LikeCounter';
 import { TrainerSkills } from './TrainerSkills';
 import { TrainerTerms } from './TrainerTerms';
 
-export type TrainerCardProps = {
+type Props = {
   trainer: TrainerRecord;
   isFavouriteTrainer: boolean;
   /** Who looks at the card. */
@@ -34,7 +34,7 @@ export const TrainerCard = memo(function TrainerCard({
   screen,
   location,
   onFavouritePress,
-}: TrainerCardProps) {
+}: Props) {
   const { id, name, photoAltSizes, trainerReviewsData, languages } = trainer;
   const rating = trainerReviewsData?.trainerAverageReviewRating;
   const navigation = useNavigation();

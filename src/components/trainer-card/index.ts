@@ -1,4 +1,4 @@
 export { TrainerViewContext } from '@/core/api';
-export { FavouriteButton, type FavouriteButtonProps } from './FavouriteButton';
-export { LikeCounter, type LikeCounterProps } from './LikeCounter';
-export { TrainerCard, type TrainerCardProps } from './TrainerCard';
+export { FavouriteButton } from './FavouriteButton';
+export { LikeCounter } from './LikeCounter';
+export { TrainerCard } from './TrainerCard';
