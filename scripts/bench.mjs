@@ -1,5 +1,4 @@
 import { spawn } from 'node:child_process';
-import { buildWeb } from './steps/buildWeb.mjs';
 import { findChromium } from './steps/chromium.mjs';
 import { install } from './steps/install.mjs';
 import { root } from './steps/run.mjs';
@@ -85,6 +84,8 @@ const report = async (name, browser, run) => {
 };
 
 await install();
+// It uses packages, which a first run has only now.
+const { buildWeb } = await import('./steps/buildWeb.mjs');
 const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch({ executablePath: await findChromium() });
 const bare = await serve(await buildWeb(`${root}dist/bare`, { EXPO_PUBLIC_BARE: '1' }));

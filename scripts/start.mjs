@@ -1,9 +1,10 @@
 import { spawn } from 'node:child_process';
-import { buildWeb } from './steps/buildWeb.mjs';
 import { install } from './steps/install.mjs';
 import { root } from './steps/run.mjs';
 
 await install();
+// It uses packages, which a first run has only now.
+const { buildWeb } = await import('./steps/buildWeb.mjs');
 const app = await buildWeb();
 
 const server = spawn(

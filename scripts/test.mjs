@@ -1,4 +1,3 @@
-import { buildWeb } from './steps/buildWeb.mjs';
 import { findChromium } from './steps/chromium.mjs';
 import { install } from './steps/install.mjs';
 import { runTool } from './steps/run.mjs';
@@ -21,6 +20,8 @@ const bundle = (platform) => () =>
   runTool('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], { quiet: true });
 
 await install();
+// It uses packages, which a first run has only now.
+const { buildWeb } = await import('./steps/buildWeb.mjs');
 const chromium = await findChromium();
 
 await Promise.all([
