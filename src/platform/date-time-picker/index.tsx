@@ -1,4 +1,5 @@
 import NativePicker from '@react-native-community/datetimepicker';
+import { useEffect, useRef, useState } from 'react';
 import { device } from '../device';
 import type { DateTimePickerProps } from './contract';
 
@@ -12,7 +13,19 @@ export const DateTimePicker = ({ mode, value, min, max, onChange }: DateTimePick
     minimumDate={min}
     maximumDate={max}
     display={device.os === 'ios' ? 'spinner' : 'default'}
-    onValueChange={(_, date) => onChange(date)}
-    onDismiss={() => onChange(undefined)}
+    {...useSteadyListeners(onChange)}
   />
 );
+
+/** Other listeners would set Android's open dialog back to the value it started from. */
+const useSteadyListeners = (onChange: DateTimePickerProps['onChange']) => {
+  const latest = useRef(onChange);
+  useEffect(() => {
+    latest.current = onChange;
+  }, [onChange]);
+  const [listeners] = useState(() => ({
+    onValueChange: (_event: unknown, date: Date) => latest.current(date),
+    onDismiss: () => latest.current(undefined),
+  }));
+  return listeners;
+};
