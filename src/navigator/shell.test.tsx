@@ -19,7 +19,6 @@ import { loadSignedInScreens } from './tabs/SignedInScreens';
 // The screens themselves are of no interest here.
 jest.mock('./withLazyLoading', () => ({
   withLazyLoading: () => Object.assign(() => null, { fetch: async () => undefined }),
-  loadUntilItComes: <Loaded,>(load: () => Promise<Loaded>) => load(),
 }));
 
 const screenView = jest.spyOn(analytics, 'screenView');

@@ -1,25 +1,12 @@
 import { type ComponentType, type JSXElementConstructor, lazy, type ReactNode, Suspense, useState } from 'react';
 import { LoadingScreen } from '@/components/screen-states';
-import { askToTryAgain } from '@/core/notify';
+import { loadUntilItComes } from './loadUntilItComes';
 
 /** The screen is the default export of what it loads. */
 export type ScreenLoader<Props extends object> = () => Promise<{ default: JSXElementConstructor<Props> }>;
 
 /** `fetch` gets the code before the screen is built, which then shows without a loading screen. */
-export type LazyScreen<Props extends object> = ComponentType<Props> & { fetch(): Promise<unknown> };
-
-/** Only a browser fetches code while it runs; there the connection may be gone. */
-const isConnectionLost = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
-
-export const loadUntilItComes = async <Loaded,>(load: () => Promise<Loaded>): Promise<Loaded> => {
-  try {
-    return await load();
-  } catch (error) {
-    if (!isConnectionLost(error)) throw error;
-    await askToTryAgain();
-    return loadUntilItComes(load);
-  }
-};
+type LazyScreen<Props extends object> = ComponentType<Props> & { fetch(): Promise<unknown> };
 
 /** Loads a screen's code when the screen is first built; from then on it shows at once. */
 export const withLazyLoading = <Props extends object>(

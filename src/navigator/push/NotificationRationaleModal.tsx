@@ -3,7 +3,7 @@ import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import { PermissionRationaleModal, type PermissionRationaleModalProps } from './PermissionRationaleModal';
 
-export type NotificationRationaleModalProps = Pick<PermissionRationaleModalProps, 'onResolve'> & { message?: string };
+type NotificationRationaleModalProps = Pick<PermissionRationaleModalProps, 'onResolve'> & { message?: string };
 
 export const NotificationRationaleModal = ({ message, onResolve }: NotificationRationaleModalProps) => (
   <PermissionRationaleModal

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { connectSessionServices } from '@/state/session';
-import { loadUntilItComes } from '../withLazyLoading';
+import { loadUntilItComes } from '../loadUntilItComes';
 
 let Tabs: ComponentType | undefined;
 
