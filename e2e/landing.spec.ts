@@ -80,12 +80,14 @@ test('a forgotten password is replaced by mail', async ({ page, server }) => {
   await expectTabs(page);
 });
 
-for (const [os, tokenField] of [
-  ['ios', 'id_token'],
-  ['android', 'access_token'],
+for (const [os, tokenField, providers] of [
+  ['ios', 'id_token', ['Google', 'Apple', 'Facebook']],
+  ['android', 'access_token', ['Google', 'Facebook']],
 ] as const) {
   test(`Facebook signs Anna in with an ${tokenField} on ${os}`, async ({ page, server }) => {
     await page.goto(`/?os=${os}`);
+    const buttons = page.getByRole('button', { name: 'Continue with' });
+    await expect(buttons).toHaveText(providers.map((provider) => `Continue with ${provider}`));
     await page.getByRole('button', { name: 'Continue with Facebook' }).click();
     await chooseRider(page);
     await page.getByRole('dialog', { name: 'Facebook' }).getByRole('button', { name: 'Anna' }).click();

@@ -3,7 +3,6 @@ import { expect, test } from './journey';
 import { expectTabs, fillIn, openApp, pressNext } from './steps';
 
 const register = async (page: Page, role: string) => {
-  await openApp(page);
   await page.getByRole('button', { name: 'Register with e-mail' }).click();
   await page.getByRole('button', { name: role }).click();
 };
@@ -25,6 +24,8 @@ test.describe('on a phone without a known country', () => {
   test.use({ locale: 'en' });
 
   test('Anna registers as a rider, with a mistyped address mended on the way', async ({ page, server }) => {
+    await openApp(page);
+    await expectMessages(page, 'Unlocking your potential', 'ver. 4.56.0');
     await register(page, "I'm a rider");
     await signUp(page);
     await expectMessages(
@@ -69,7 +70,21 @@ test.describe('on a phone without a known country', () => {
   });
 });
 
+test('Anna signs in by hand when only that fails after her registration', async ({ page, server }) => {
+  await openApp(page);
+  await register(page, "I'm a rider");
+  await fillIn(page, { Name: 'Anna Berg', Email: 'anna.berg@example.com', Password: 'hej' });
+  await page.getByRole('checkbox').first().click();
+  await server.disturb({ path: '/token', outcome: { status: 500, body: {} } });
+  await signUp(page);
+  await expect(page.getByText('Your account is ready')).toBeVisible();
+  await fillIn(page, { email: 'anna.berg@example.com', password: 'hej' });
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await expect(page.getByText('Hi Anna,')).toBeVisible();
+});
+
 test('Tuva registers as a trainer in four steps, with a photo that is too large', async ({ page, server }) => {
+  await openApp(page);
   await register(page, "I'm a trainer/expert");
   await fillIn(page, { Name: 'Tuva Ek', Email: 'tuva@example.com', Password: 'hej' });
   await page.getByRole('checkbox').first().click();
@@ -126,6 +141,7 @@ test.describe('in Swedish', () => {
 
   test('Sweden stands there already, and a registration that is left halfway leaves nothing behind', async ({
     page,
+    server,
   }) => {
     const next = page.getByRole('button', { name: 'Nästa' });
     const city = page.getByRole('textbox', { name: 'Ort' });
@@ -156,5 +172,17 @@ test.describe('in Swedish', () => {
     await expect(city).toHaveValue('');
     await next.click();
     await expectMessages(page, 'Foto obligatoriskt');
+
+    await choosePhoto(page, 'Välj ett foto', 'Välj från bibliotek...');
+    await fillIn(page, { Telefon: '0701234567', Ort: 'Uppsala' });
+    await next.click();
+    await page.getByRole('textbox', { name: 'Välj en eller flera kompetenser' }).click();
+    await page.getByRole('button', { name: 'Dressyr' }).click();
+    await next.click();
+    await expect(page.getByRole('button', { name: 'Valuta' })).toContainText('SEK');
+    await page.getByRole('button', { name: 'Registrera dig' }).click();
+    await expectTabs(page);
+    const [account] = await server.received('/users', 'POST');
+    expect(account?.body).toMatchObject({ country: 'Sweden', currency: 'SEK', price45Min: '' });
   });
 });
