@@ -58,6 +58,13 @@ test('the link that started the app opens once Anna has signed in, and not again
   await expect(page.getByRole('tab', { selected: true })).toHaveText('Home');
 });
 
+test('a link that starts the app while Anna is signed in opens in its own tab', async ({ page }) => {
+  await signIn(page, anna);
+  await page.goto('/?driver=1&link=tovanik://korvane-analytics/list');
+  await expectInFront(page, 'MyAnalytics');
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('TraskTools');
+});
+
 test("Anna's link to herself opens her own profile", async ({ page, server }) => {
   await signIn(page, anna);
   await openLink(page, `tovanik://mypage/profile?trainerId=${riderId}&book=true`);
