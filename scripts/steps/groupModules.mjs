@@ -60,8 +60,9 @@ const checkParts = (parts, closures, loadedBefore) => {
 /**
  * Divides the modules that the start doesn't need into parts to be fetched as one, each with its `users`: the modules
  * whose `import()` needs it. `modules` gives for each id its `size`, what it `needs`, and what it `opens` by `import()`.
+ * Those in `first` get nothing that only others need.
  */
-export const groupModules = (modules, entry) => {
+export const groupModules = (modules, entry, first) => {
   const opened = [...modules.values()].flatMap(({ opens }) => opens);
   const closures = new Map([entry, ...opened].map((id) => [id, closureOf(modules, id)]));
   const loadedBefore = findLoadedBefore(modules, closures, entry);
@@ -79,8 +80,15 @@ export const groupModules = (modules, entry) => {
     part.size += size;
   }
   const isOpened = ({ ids }) => ids.some((id) => closures.has(id));
+  const isForFirst = ({ users }) => first.some((id) => users.has(id));
   const all = [...parts.values()];
-  const grouped = [start, ...all.filter(isOpened), ...joinSmallParts(all.filter((part) => !isOpened(part)))];
+  const shared = all.filter((part) => !isOpened(part));
+  const grouped = [
+    start,
+    ...all.filter(isOpened),
+    ...joinSmallParts(shared.filter(isForFirst)),
+    ...joinSmallParts(shared.filter((part) => !isForFirst(part))),
+  ];
   checkParts(grouped, closures, loadedBefore);
   return grouped;
 };

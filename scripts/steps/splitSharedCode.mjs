@@ -82,12 +82,14 @@ export const splitSharedCode = async (target, first) => {
   if (!files.some((file) => file.startsWith(SHARED))) return;
 
   const { modules, names } = await readModules(folder, files);
-  const [start, ...parts] = groupModules(modules, START);
+  const firstIds = [...names].flatMap(([id, name]) => (first.includes(name) ? [id] : []));
+  const [start, ...parts] = groupModules(modules, START, firstIds);
   await Promise.all(files.map((file) => rm(folder + file)));
 
   const write = async (name, modules) => {
     // The bundler shortened the names module by module. Chosen alike in all of them, they compress 4 % better.
-    const { code } = await minify(modules, { compress: false });
+    // Those in brackets are compiled when the file comes, beside the running app, and not one by one within it.
+    const { code } = await minify(modules, { compress: false, format: { wrap_func_args: true } });
     const file = `${name}-${createHash('sha256').update(code).digest('hex').slice(0, 32)}.js`;
     await writeFile(folder + file, code);
     return `/${FOLDER}${file}`;
@@ -105,6 +107,5 @@ export const splitSharedCode = async (target, first) => {
   const users = new Set(parts.flatMap((part) => [...part.users]));
   const partsOf = (user) => parts.flatMap((part, index) => (part.users.has(user) ? [index] : []));
   const needs = Object.fromEntries([...users].map((user) => [user, partsOf(user)]));
-  const openedFirst = [...names].flatMap(([id, name]) => (first.includes(name) && users.has(id) ? [id] : []));
-  await changePage(`${target}/index.html`, startFile, { files: partFiles, needs, first: openedFirst });
+  await changePage(`${target}/index.html`, startFile, { files: partFiles, needs, first: firstIds });
 };
