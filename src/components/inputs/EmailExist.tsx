@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { checkLoginExists } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -30,6 +30,13 @@ export const EmailExist = ({ ref, userRole, email, currentValue, style }: Props)
   const isRunning = useRef(false);
   const latest = useRef({ userRole, email });
   latest.current = { userRole, email };
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
 
   const store = (answer: boolean) => {
     exists.current = answer;
@@ -46,8 +53,9 @@ export const EmailExist = ({ ref, userRole, email, currentValue, style }: Props)
     isRunning.current = true;
     try {
       const answer = await checkLoginExists(asked.email, asked.userRole);
-      // The answer is about an address that the form no longer holds.
-      if (latest.current.email !== asked.email || latest.current.userRole !== asked.userRole) return;
+      // The form holds another address by now, or has been left: it must not be sent any more.
+      const { current } = latest;
+      if (!isMounted.current || current.email !== asked.email || current.userRole !== asked.userRole) return;
       store(answer);
       callback?.(answer);
     } finally {

@@ -20,10 +20,11 @@ describe('the check of an e-mail address', () => {
     const draw = (address: string) => (
       <EmailExist ref={ref} userRole="Rider" email={address} currentValue={currentValue} />
     );
-    const { rerender } = render(draw(email));
+    const { rerender, unmount } = render(draw(email));
     const callback = jest.fn();
     return {
       callback,
+      leave: unmount,
       change: (address: string) => rerender(draw(address)),
       check: () => ref.current?.check(callback) ?? Promise.reject(new Error('not shown')),
       exists: () => ref.current?.exists(),
@@ -71,6 +72,17 @@ describe('the check of an e-mail address', () => {
     loginExists.mockResolvedValueOnce(false);
     await act(check);
     expect(callback).toHaveBeenCalledWith(false);
+  });
+
+  it('tells nobody once the form has been left', async () => {
+    let answer: (exists: boolean) => void = () => undefined;
+    loginExists.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    const { check, callback, leave } = show('free@stall.se');
+    const checked = check();
+    leave();
+    answer(false);
+    await checked;
+    expect(callback).not.toHaveBeenCalled();
   });
 
   it('asks again after a failure, which it leaves to the caller', async () => {
