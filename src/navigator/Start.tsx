@@ -1,12 +1,13 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { loadTexts } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
 import { loadFonts } from '@/core/theme';
 import { launchScreen } from '@/platform/launch-screen';
 import { loadUntilItComes } from './loadUntilItComes';
 
 launchScreen.keep();
 // The system's face stands in for a font file that doesn't come.
-loadFonts().catch(() => undefined);
+loadFonts().catch(logUnhandled('Fonts'));
 
 /** The app's modules translate while they load, so the texts come first. */
 const loading = loadUntilItComes(async () => {

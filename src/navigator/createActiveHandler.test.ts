@@ -1,7 +1,7 @@
 import type { UserProfile } from '@/core/api';
 import { serve } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
-import { UserRole } from '@/core/settings';
+import { LOADING_PROFILE_SUCCESS, UserRole } from '@/core/settings';
 import { attribution } from '@/platform/attribution';
 import { createStore } from '@/state/store';
 import { createActiveHandler } from './createActiveHandler';
@@ -47,6 +47,15 @@ it('asks nothing of the server for somebody who is not, or no longer, signed in'
   await jest.advanceTimersByTimeAsync(PERIOD);
   expect(counts()).toEqual([1, 2]);
   expect(counted.mock.calls).toEqual([['App open'], ['App open'], ['App open']]);
+});
+
+it('keeps the profile when its reload is refused', async () => {
+  const store = createStore();
+  store.dispatch({ type: LOADING_PROFILE_SUCCESS, result: { id: 'me', type: UserRole.RIDER } });
+  serve(() => ({ status: 500 }));
+  createActiveHandler().handle();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(store.getState().profile.data?.id).toBe('me');
 });
 
 it.each([

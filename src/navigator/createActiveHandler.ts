@@ -6,10 +6,11 @@ import { isIOS, UserRole } from '@/core/settings';
 import { attribution } from '@/platform/attribution';
 import { trackingPermission } from '@/platform/tracking-permission';
 import { getStore } from '@/state/getStore';
-import { loadProfile } from '@/state/profile';
+import { refreshProfile } from '@/state/profile';
 import { NavigationService } from './NavigationService';
 import { NavigationShortcuts } from './shortcuts';
 
+const TAG = 'App';
 const NOTICE_PERIOD = 30_000;
 
 const askForTracking = async () => {
@@ -19,7 +20,7 @@ const askForTracking = async () => {
 const tellServer = () => {
   // The person may have signed out since the call was put off.
   if (!TokenStore.isAuthenticated()) return;
-  postAppGotActive().catch(() => undefined);
+  postAppGotActive().catch(logUnhandled(TAG));
 };
 
 /** A trainer comes back here from the payment provider's pages. */
@@ -29,7 +30,7 @@ const leaveStripeInfo = (stripeAccountId: string | null | undefined) => {
 };
 
 const reloadProfile = async () => {
-  const { type, stripeAccountId } = await getStore().dispatch(loadProfile());
+  const { type, stripeAccountId } = await getStore().dispatch(refreshProfile());
   if (type === UserRole.TRAINER && NavigationService.activeRouteName === 'StripeInfo') leaveStripeInfo(stripeAccountId);
 };
 
@@ -38,12 +39,11 @@ export const createActiveHandler = () => {
   const tellServerNowAndThen = throttle(tellServer, NOTICE_PERIOD);
   return {
     handle: () => {
-      if (isIOS) askForTracking().catch(logUnhandled('TrackingPermission'));
+      if (isIOS) askForTracking().catch(logUnhandled(TAG));
       attribution.logEvent('App open');
       if (!TokenStore.isInitialized() || !TokenStore.isAuthenticated()) return;
       tellServerNowAndThen();
-      // A failed reload keeps the profile that is there.
-      reloadProfile().catch(() => undefined);
+      reloadProfile().catch(logUnhandled(TAG));
     },
     cancel: tellServerNowAndThen.cancel,
   };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { OkCancelMessageDialog } from '@/components/dialogs/OkCancelMessageDialog';
 import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
 import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { storeVersion } from '@/platform/store-version';
@@ -8,6 +9,7 @@ import { getUpdateAppMessageClosed, hideUpdateAppMessage } from '@/state/app-mes
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { hasPassedOnboarding } from '@/state/profile';
 
+const TAG = 'UpdateAppPopup';
 const currentVersion = device.appVersion;
 
 export const UpdateAppPopup = () => {
@@ -19,8 +21,7 @@ export const UpdateAppPopup = () => {
 
   const hide = () => dispatch(hideUpdateAppMessage());
   const update = () => {
-    // A store that can't be opened leaves the person where they are.
-    openStore().catch(() => undefined);
+    openStore().catch(logUnhandled(TAG));
     hide();
   };
   return (
@@ -42,8 +43,7 @@ const useIsUpdateNeeded = () => {
       const answer = await storeVersion.check({ currentVersion, reportFailures: true });
       if (isShown && answer.isNeeded) setNeeded(true);
     };
-    // Without an answer nobody is asked to update.
-    check().catch(() => undefined);
+    check().catch(logUnhandled(TAG));
     return () => {
       isShown = false;
     };

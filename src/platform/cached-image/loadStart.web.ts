@@ -4,6 +4,10 @@ import { useEffect, useRef } from 'react';
 export const useLoadStart = (address: string | number, onLoadStart: (() => void) | undefined) => {
   const latest = useRef(onLoadStart);
   latest.current = onLoadStart;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each address starts a load
-  useEffect(() => latest.current?.(), [address]);
+  const started = useRef<string | number>(undefined);
+  useEffect(() => {
+    if (started.current === address) return;
+    started.current = address;
+    latest.current?.();
+  }, [address]);
 };

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Dimensions,
   type NativeScrollEvent,
@@ -52,14 +52,14 @@ const useRoomAboveKeyboard = (isOnItsOwn: boolean, barHeight: number) => {
   const keyboardHeight = useRef(0);
   const [covered, setCovered] = useState(0);
 
-  const showField = () => {
+  const showField = useCallback(() => {
     if (keyboardHeight.current === 0) return;
     const keyboardTop = Dimensions.get('window').height - keyboardHeight.current;
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, y, _width, height) => {
       const hidden = y + height + ROOM + barHeight - keyboardTop;
       if (hidden > 0) scrollView.current?.scrollTo({ y: offset.current + hidden });
     });
-  };
+  }, [barHeight]);
 
   useEffect(() => {
     if (!isOnItsOwn) return undefined;
@@ -81,9 +81,10 @@ const useRoomAboveKeyboard = (isOnItsOwn: boolean, barHeight: number) => {
     };
   }, [isOnItsOwn]);
 
-  // Only now is there enough below the field to scroll it up.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once the room has been made
-  useEffect(showField, [covered]);
+  // Only with the room made is there enough below the field to scroll it up.
+  useEffect(() => {
+    if (covered > 0) showField();
+  }, [covered, showField]);
 
   const rememberOffset = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.y;

@@ -21,14 +21,14 @@ const add = (lines: TextLine[], character: string, box: DOMRect | undefined, cor
 };
 
 /** Browsers report no lines, but they tell where each character lies. */
-const linesOf = (element: HTMLElement): TextLine[] => {
+const linesOf = (element: HTMLElement, text: string): TextLine[] => {
   const lines: TextLine[] = [];
   const corner = element.getBoundingClientRect();
   const content = element.firstChild;
   if (!(content instanceof globalThis.Text)) return lines;
   const range = document.createRange();
   let index = 0;
-  for (const character of content.data) {
+  for (const character of text) {
     range.setStart(content, index);
     index += character.length;
     range.setEnd(content, index);
@@ -43,18 +43,23 @@ export const MeasuredText = ({ text, style, onLines }: MeasuredTextProps) => {
   const report = useRef(onLines);
   report.current = onLines;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text or style lies differently
   useEffect(() => {
+    const element: unknown = view.current;
+    if (!(element instanceof HTMLElement)) return undefined;
     let isShown = true;
-    // Before its font has come, a text is drawn in another one.
-    document.fonts.ready.then(() => {
-      const element: unknown = view.current;
-      if (isShown && element instanceof HTMLElement) report.current(linesOf(element));
-    });
+    const measure = async () => {
+      // Before its font has come, a text is drawn in another one.
+      await document.fonts.ready;
+      if (isShown) report.current(linesOf(element, text));
+    };
+    // Reports once at the start, then whenever another width or style lays the lines differently.
+    const observer = new ResizeObserver(measure);
+    observer.observe(element);
     return () => {
       isShown = false;
+      observer.disconnect();
     };
-  }, [text, style]);
+  }, [text]);
 
   return (
     <Text ref={view} style={style}>

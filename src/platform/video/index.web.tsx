@@ -14,9 +14,9 @@ export const Video = (props: VideoProps) => {
   const element = useRef<HTMLVideoElement>(null);
   const src = assetAddress(source);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another source starts from a standstill
+  // Another source starts from a standstill.
   useEffect(() => {
-    if (paused) element.current?.pause();
+    if (paused || !src) element.current?.pause();
     else element.current?.play().catch(refusedByBrowser);
   }, [paused, src]);
 
