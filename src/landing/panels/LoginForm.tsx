@@ -10,9 +10,8 @@ import { PasswordInput } from '@/components/inputs/PasswordInput';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
 import { styles as theme } from '@/core/theme';
-import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { ErrorLine } from './ErrorLine';
-import { FormContainer } from './FormContainer';
+import { FormPanel } from './FormPanel';
 import { fieldLook } from './fieldLook';
 import { LoginFooter, type LoginFooterProps } from './LoginFooter';
 import { useKeyboardProgress } from './useKeyboardProgress';
@@ -46,91 +45,80 @@ export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...
     keyboardProgress.interpolate({ inputRange: [0, 1], outputRange: [hidden, shown] });
 
   return (
-    <FormContainer showBackButton onBackPress={onBackPress}>
-      <KeyboardScrollView
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+    <FormPanel onBackPress={onBackPress} style={styles.content}>
+      <TovanikLogo width={150} height={18} style={styles.logo} />
+      <Animated.Text
+        accessibilityRole="header"
+        style={[
+          styles.title,
+          {
+            marginTop: between(13 + 123 * roominess, 13 - emptyLine),
+            marginBottom: between(16 + 39 * roominess, -emptyLine),
+            transform: [{ scale: between(1, 0.5) }],
+          },
+        ]}
       >
-        <TovanikLogo width={150} height={18} style={styles.logo} />
-        <Animated.Text
-          accessibilityRole="header"
-          style={[
-            styles.title,
-            {
-              marginTop: between(13 + 123 * roominess, 13 - emptyLine),
-              marginBottom: between(16 + 39 * roominess, -emptyLine),
-              transform: [{ scale: between(1, 0.5) }],
-            },
-          ]}
-        >
-          {oneSentencePerLine(t('Landing.LOGIN.WELCOME_BACK'))}
-        </Animated.Text>
-        <FastField name="Role">
-          {({ field }: FastFieldProps<UserRole>) => (
-            <ParameterSegmentTabs
-              tabs={[{ title: t('Profile.RIDER') }, { title: t('Profile.TRAINER_EXPERT') }]}
-              selectedTab={ROLES.indexOf(field.value)}
-              onPress={(index) => onRoleChange(ROLES[index] ?? UserRole.RIDER)}
+        {oneSentencePerLine(t('Landing.LOGIN.WELCOME_BACK'))}
+      </Animated.Text>
+      <FastField name="Role">
+        {({ field }: FastFieldProps<UserRole>) => (
+          <ParameterSegmentTabs
+            tabs={[{ title: t('Profile.RIDER') }, { title: t('Profile.TRAINER_EXPERT') }]}
+            selectedTab={ROLES.indexOf(field.value)}
+            onPress={(index) => onRoleChange(ROLES[index] ?? UserRole.RIDER)}
+          />
+        )}
+      </FastField>
+      <FastField name="Email">
+        {({ field, meta, form }: FastFieldProps<string>) => (
+          <>
+            <Input
+              {...fieldLook}
+              ref={emailField}
+              value={field.value}
+              onChange={(text) => form.handleChange(field.name)(text.trim())}
+              onBlur={form.handleBlur(field.name)}
+              placeholder={t('General.EMAIL').toLowerCase()}
+              keyboardType="email-address"
+              autoCorrect={false}
+              spellCheck={false}
+              textContentType="username"
+              autoComplete="username"
+              returnKeyType="next"
+              submitBehavior="submit"
+              onSubmitEditing={() => passwordField.current?.focus()}
             />
-          )}
-        </FastField>
-        <FastField name="Email">
-          {({ field, meta, form }: FastFieldProps<string>) => (
-            <>
-              <Input
-                {...fieldLook}
-                ref={emailField}
-                value={field.value}
-                onChange={(text) => form.handleChange(field.name)(text.trim())}
-                onBlur={form.handleBlur(field.name)}
-                placeholder={t('General.EMAIL').toLowerCase()}
-                keyboardType="email-address"
-                autoCorrect={false}
-                spellCheck={false}
-                textContentType="username"
-                autoComplete="username"
-                returnKeyType="next"
-                submitBehavior="submit"
-                onSubmitEditing={() => passwordField.current?.focus()}
-              />
-              <ErrorLine text={meta.touched ? meta.error : undefined} />
-            </>
-          )}
-        </FastField>
-        <FastField name="Password">
-          {({ field, meta, form }: FastFieldProps<string>) => (
-            <>
-              <PasswordInput
-                {...fieldLook}
-                ref={passwordField}
-                value={field.value}
-                onChange={form.handleChange(field.name)}
-                onBlur={form.handleBlur(field.name)}
-                placeholder={t('General.PASSWORD').toLowerCase()}
-                eyeColor={colors.white}
-                returnKeyType="go"
-                onSubmitEditing={onSubmit}
-              />
-              <ErrorLine text={meta.touched ? meta.error : undefined} />
-            </>
-          )}
-        </FastField>
-        <Btn text={t('Landing.LOGIN.LOGIN')} onPress={onSubmit} style={styles.button} />
-        <View style={styles.room} />
-        <LoginFooter {...footer} height={between(150, 100)} marginTop={between(10 + 20 * roominess, 10)} />
-      </KeyboardScrollView>
-    </FormContainer>
+            <ErrorLine text={meta.touched ? meta.error : undefined} />
+          </>
+        )}
+      </FastField>
+      <FastField name="Password">
+        {({ field, meta, form }: FastFieldProps<string>) => (
+          <>
+            <PasswordInput
+              {...fieldLook}
+              ref={passwordField}
+              value={field.value}
+              onChange={form.handleChange(field.name)}
+              onBlur={form.handleBlur(field.name)}
+              placeholder={t('General.PASSWORD').toLowerCase()}
+              eyeColor={colors.white}
+              returnKeyType="go"
+              onSubmitEditing={onSubmit}
+            />
+            <ErrorLine text={meta.touched ? meta.error : undefined} />
+          </>
+        )}
+      </FastField>
+      <Btn text={t('Landing.LOGIN.LOGIN')} onPress={onSubmit} style={styles.button} />
+      <View style={styles.room} />
+      <LoginFooter {...footer} height={between(150, 100)} marginTop={between(10 + 20 * roominess, 10)} />
+    </FormPanel>
   );
 };
 
 const styles = StyleSheet.create({
   content: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 440,
-    alignSelf: 'center',
-    paddingHorizontal: space.xLarge,
     paddingTop: 13,
     paddingBottom: space.small,
   },

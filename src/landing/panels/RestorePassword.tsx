@@ -11,9 +11,8 @@ import { type TextKey, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { styles as theme } from '@/core/theme';
-import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { ErrorBand } from './ErrorBand';
-import { FormContainer } from './FormContainer';
+import { FormPanel } from './FormPanel';
 import { fieldLook } from './fieldLook';
 import { useFormHandle } from './useFormHandle';
 import { useKeyboardProgress } from './useKeyboardProgress';
@@ -26,41 +25,35 @@ export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => vo
   const { form, submit } = useFormHandle<ResetValues>();
   const roomAbove = useRoomAbove();
   return (
-    <FormContainer showBackButton onBackPress={handleBackPress}>
-      <KeyboardScrollView
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        <Animated.View style={{ height: roomAbove }} />
-        <TovanikLogo width={280} height={size.isSmall ? 32 : 35} style={styles.logo} />
-        <Text style={styles.prompt}>
-          <Text style={styles.question}>{t('ForgotPassword.FORGOT_PASSWORD_QUESTION')}</Text>
-          {`\n\n${t('ForgotPassword.FILL_IN_ROLE_EMAIL')}`}
+    <FormPanel onBackPress={handleBackPress} style={styles.content}>
+      <Animated.View style={{ height: roomAbove }} />
+      <TovanikLogo width={280} height={size.isSmall ? 32 : 35} style={styles.logo} />
+      <Text style={styles.prompt}>
+        <Text style={styles.question}>{t('ForgotPassword.FORGOT_PASSWORD_QUESTION')}</Text>
+        {`\n\n${t('ForgotPassword.FILL_IN_ROLE_EMAIL')}`}
+      </Text>
+      <Formik innerRef={form} initialValues={emptyForm} validationSchema={schema} onSubmit={send}>
+        <View style={styles.fields}>
+          <FastField name="role">{renderRole}</FastField>
+          <FastField name="email">{renderEmail}</FastField>
+        </View>
+      </Formik>
+      {errorCode && <ErrorBand text={t(errorCode)} />}
+      {isSuccess && (
+        <Text role="status" style={styles.done}>
+          {t('ForgotPassword.PLEASE_CHECK_YOUR_MAILBOX')}
         </Text>
-        <Formik innerRef={form} initialValues={emptyForm} validationSchema={schema} onSubmit={send}>
-          <View style={styles.fields}>
-            <FastField name="role">{renderRole}</FastField>
-            <FastField name="email">{renderEmail}</FastField>
-          </View>
-        </Formik>
-        {errorCode && <ErrorBand text={t(errorCode)} />}
-        {isSuccess && (
-          <Text role="status" style={styles.done}>
-            {t('ForgotPassword.PLEASE_CHECK_YOUR_MAILBOX')}
-          </Text>
-        )}
-        <MarnfeldSpinnerBtn
-          text={t('General.SEND')}
-          onPress={submit}
-          disabled={isSending || isSuccess}
-          showSpinner={isSending}
-          icon={isSuccess ? mdiCheck : undefined}
-          iconSize={18}
-          style={styles.button}
-        />
-      </KeyboardScrollView>
-    </FormContainer>
+      )}
+      <MarnfeldSpinnerBtn
+        text={t('General.SEND')}
+        onPress={submit}
+        disabled={isSending || isSuccess}
+        showSpinner={isSending}
+        icon={isSuccess ? mdiCheck : undefined}
+        iconSize={18}
+        style={styles.button}
+      />
+    </FormPanel>
   );
 };
 
@@ -107,12 +100,7 @@ const renderEmail = ({ field, meta, form }: FastFieldProps<string>) => {
 
 const styles = StyleSheet.create({
   content: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 440,
-    alignSelf: 'center',
     gap: space.xLarge,
-    paddingHorizontal: space.xLarge,
     paddingTop: space.xxLarge,
     paddingBottom: space.xLarge,
   },
