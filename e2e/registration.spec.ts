@@ -98,6 +98,8 @@ test('Tuva registers as a trainer in four steps, with a photo that is too large'
   await expectMessages(page, 'Phone number is not valid');
   await fillIn(page, { Phone: '+46(0)70-123 45 67' });
   await expect(page.getByText('Phone number is not valid')).toBeHidden();
+  await page.getByRole('textbox', { name: 'Phone' }).press('Enter');
+  await expect(page.getByRole('textbox', { name: 'City' })).toBeFocused();
   await choosePhoto(page, 'Select a photo', 'Choose from library...');
   await expect(page.getByText('Photo is required')).toBeHidden();
   await pressNext(page);

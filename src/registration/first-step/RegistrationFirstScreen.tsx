@@ -49,7 +49,7 @@ const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, naviga
   const { values, setFieldValue, setFieldTouched, countries } = form;
   const setters = useFieldSetters(form);
   const passwordField = useRef<TextInput>(null);
-  const { emailField, scrollView, press } = useSignUpPress(form);
+  const { emailField, scrollView, press, isWaiting } = useSignUpPress(form);
   const refusal = useAppSelector(({ registration }) => registration.error);
   const isEmailLocked = values.registeringViaSocialProvider && values.initialEmail !== '';
 
@@ -65,9 +65,9 @@ const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, naviga
       header={<RegistrationHeader navigation={navigation} />}
       footer={
         stepsCount ? (
-          <Slider onPress={press} activeStep={1} stepsCount={stepsCount} showPaginationDots />
+          <Slider onPress={press} isWaiting={isWaiting} activeStep={1} stepsCount={stepsCount} showPaginationDots />
         ) : (
-          <Slider onPress={press} text={t('Registration.SIGN_UP')} />
+          <Slider onPress={press} isWaiting={isWaiting} text={t('Registration.SIGN_UP')} />
         )
       }
     >

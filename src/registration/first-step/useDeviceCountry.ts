@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { Country } from '@/core/api';
 import { createLogger, logUnhandled } from '@/core/log';
 import { device } from '@/platform/device';
@@ -32,13 +32,13 @@ const findDeviceCountry = async (countries: readonly Country[]) => {
 
 /** Looks when the screen is shown, or as soon as there are countries to look among. */
 export const useDeviceCountry = (countries: readonly Country[], onFound: (country: Country) => void) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it looks once
+  const report = useEffectEvent(onFound);
   useEffect(() => {
     if (countries.length === 0) return undefined;
     let isShown = true;
     const look = async () => {
       const country = await findDeviceCountry(countries);
-      if (country && isShown) onFound(country);
+      if (country && isShown) report(country);
     };
     look().catch(logUnhandled(TAG));
     return () => {

@@ -2,9 +2,10 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { t } from '@/core/i18n';
-import { createLogger, logUnhandled } from '@/core/log';
+import { createLogger } from '@/core/log';
 import { keyboard } from '@/platform/keyboard';
 import { showFirstMessage } from '../steps/showFirstMessage';
+import { useLonePress } from '../steps/useLonePress';
 import type { EmailFieldHandle } from './EmailField';
 import type { FirstStepForm } from './useFirstStepForm';
 
@@ -15,7 +16,6 @@ const logger = createLogger(TAG);
 export const useSignUpPress = (form: FirstStepForm) => {
   const emailField = useRef<EmailFieldHandle>(null);
   const scrollView = useRef<ScrollView>(null);
-  const isBusy = useRef(false);
 
   const isEmailTaken = async () => {
     try {
@@ -41,15 +41,5 @@ export const useSignUpPress = (form: FirstStepForm) => {
     }
   };
 
-  const press = () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    signUp()
-      .catch(logUnhandled(TAG))
-      .finally(() => {
-        isBusy.current = false;
-      });
-  };
-
-  return { emailField, scrollView, press };
+  return { emailField, scrollView, ...useLonePress(TAG, signUp) };
 };

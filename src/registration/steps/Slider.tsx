@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { space } from '@/components/design';
 import { KeyboardAvoidingBottomView } from '@/components/layout/KeyboardAvoidingBottomView';
@@ -11,6 +11,8 @@ const { colors } = theme;
 type Props = {
   onPress: (event: GestureResponderEvent) => void;
   text?: string;
+  /** The last press is still at work. */
+  isWaiting?: boolean;
   /** Counted from 1. */
   activeStep?: number;
   stepsCount?: number;
@@ -21,6 +23,7 @@ type Props = {
 export const Slider = ({
   onPress,
   text = t('General.NEXT'),
+  isWaiting = false,
   activeStep = 1,
   stepsCount = 0,
   showPaginationDots = false,
@@ -28,7 +31,10 @@ export const Slider = ({
   const { bottom } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingBottomView hiddenHeight={bottom} style={[styles.bar, { paddingBottom: bottom + space.medium }]}>
-      <Btn text={text} onPress={onPress} style={styles.button} />
+      <View style={styles.button}>
+        <Btn text={text} onPress={onPress} aria-busy={isWaiting} textStyle={isWaiting && styles.hidden} />
+        {isWaiting && <ActivityIndicator color={colors.richBlack} style={styles.spinner} />}
+      </View>
       {showPaginationDots && <Dots activeStep={activeStep} stepsCount={stepsCount} />}
     </KeyboardAvoidingBottomView>
   );
@@ -60,7 +66,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xLarge,
     backgroundColor: colors.bgGreen,
   },
-  button: { maxWidth: 400 },
+  button: { width: '100%', maxWidth: 400 },
+  hidden: { opacity: 0 },
+  spinner: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   dots: { flexDirection: 'row', gap: space.small, marginTop: space.medium },
   dot: { width: 8, height: 8, borderWidth: 1, borderColor: colors.tovanikGreen, borderRadius: 4 },
   activeDot: { backgroundColor: colors.tovanikGreen },

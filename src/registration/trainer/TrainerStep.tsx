@@ -1,6 +1,5 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
 import { closeKeyboard } from '../steps/closeKeyboard';
@@ -8,6 +7,7 @@ import { RegistrationHeader } from '../steps/RegistrationHeader';
 import { Slider } from '../steps/Slider';
 import { StepFrame } from '../steps/StepFrame';
 import { showFirstMessage } from '../steps/showFirstMessage';
+import { useLonePress } from '../steps/useLonePress';
 
 export const STEPS_COUNT = 4;
 
@@ -26,18 +26,19 @@ type Props = {
 export const TrainerStep = ({ step, navigation, buttonText, form, lastField, scrollView, children }: Props) => {
   const ownScrollView = useRef<ScrollView>(null);
   const scrolled = scrollView ?? ownScrollView;
-  const press = async () => {
+  const { press, isWaiting } = useLonePress('TrainerRegistration', async () => {
     await closeKeyboard();
     await form.submitForm();
     await showFirstMessage(scrolled, form, lastField);
-  };
+  });
   return (
     <StepFrame
       scrollView={scrolled}
       header={<RegistrationHeader navigation={navigation} />}
       footer={
         <Slider
-          onPress={() => press().catch(logUnhandled('TrainerRegistration'))}
+          onPress={press}
+          isWaiting={isWaiting}
           text={buttonText}
           activeStep={step}
           stepsCount={STEPS_COUNT}
