@@ -1,6 +1,6 @@
 import type { NewUser } from '@/core/api';
 import { t } from '@/core/i18n';
-import { createLogger } from '@/core/log';
+import { createLogger, errorMessage } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { completeSignIn, SignInMethod } from '@/landing';
 import { getStore } from '@/state/getStore';
@@ -28,7 +28,7 @@ export const createAccount = async (
   const { dispatch } = getStore();
   const logFailure = (error: unknown) =>
     loggers[user.type].error(`Failed to register new ${user.type.toLowerCase()}.`, {
-      message: error instanceof Error ? error.message : String(error),
+      message: errorMessage(error),
     });
 
   try {

@@ -4,7 +4,7 @@ import { space } from '@/components/design';
 import { EmailExist } from '@/components/inputs';
 import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
-import { createLogger } from '@/core/log';
+import { createLogger, errorMessage } from '@/core/log';
 import { isIOS, type UserRole } from '@/core/settings';
 import { EmailCorrectionSuggestion } from '../email-correction/EmailCorrectionSuggestion';
 import { type EmailCorrection, findEmailCorrection } from '../email-correction/findEmailCorrection';
@@ -38,7 +38,7 @@ export const EmailField = memo(function EmailField({ ref, role, value, setters, 
       if ((await checkIfTaken()) !== undefined) setFieldTouched('email');
     } catch (error) {
       logger.warn('Failed to check whether the email is in use', {
-        message: error instanceof Error ? error.message : String(error),
+        message: errorMessage(error),
       });
     }
   };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Country } from '@/core/api';
-import { createLogger, logUnhandled } from '@/core/log';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { device } from '@/platform/device';
 
 const TAG = 'Registration';
@@ -11,7 +11,7 @@ const readCountryCode = async () => {
     return await device.countryCode();
   } catch (error) {
     logger.error('Error getting the device country code', {
-      message: error instanceof Error ? error.message : String(error),
+      message: errorMessage(error),
     });
     return null;
   }

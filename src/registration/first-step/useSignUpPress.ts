@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { t } from '@/core/i18n';
-import { createLogger } from '@/core/log';
+import { createLogger, errorMessage } from '@/core/log';
 import { keyboard } from '@/platform/keyboard';
 import { showFirstMessage } from '../steps/showFirstMessage';
 import { useLonePress } from '../steps/useLonePress';
@@ -22,7 +22,7 @@ export const useSignUpPress = (form: FirstStepForm) => {
       return await emailField.current?.checkIfTaken();
     } catch (error) {
       logger.warn('Failed to check whether the email is in use', {
-        message: error instanceof Error ? error.message : String(error),
+        message: errorMessage(error),
       });
       await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
       return undefined;

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { getRegistrationPrefillFromInvitationToken } from '@/core/api';
-import { createLogger } from '@/core/log';
+import { createLogger, errorMessage } from '@/core/log';
 import type { RegistrationParams } from '../registrationParams';
 import type { FieldSetters } from '../steps/formFields';
 
@@ -32,7 +32,7 @@ const useInvitation = ({ params, form: { setFieldValue } }: FormScreenProps) => 
     accept().catch((error: unknown) => {
       // Without the token: whoever reads the log could use it.
       logger.error("Couldn't grab registration info via token.", {
-        message: error instanceof Error ? error.message : String(error),
+        message: errorMessage(error),
       });
     });
     return () => {
