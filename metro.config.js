@@ -8,20 +8,19 @@ const notOfTheApp = ['e2e', 'server', 'dist', 'scripts', '.data'].map(
 );
 config.resolver.blockList = [...notOfTheApp, /\.test\.tsx?$/];
 
-/** Whoever animates anything gets animated lists as well; the browser loads the lists behind them when one is drawn. */
-const listBehind = (importer, name) =>
-  /Animated(FlatList|SectionList)\.js$/.test(importer) && /exports\/(FlatList|SectionList)$/.exec(name)?.[1];
+/** Files of our own that the browser gets in place of a package's, to start with less code. Each says why. */
+const lighterFiles = [
+  { importer: /AnimatedFlatList\.js$/, name: /\/FlatList$/, file: 'animation/lists/FlatList' },
+  { importer: /AnimatedSectionList\.js$/, name: /\/SectionList$/, file: 'animation/lists/SectionList' },
+  { importer: /\/native-stack\//, name: /\/NativeStackView(\.js)?$/, file: 'stack-view/NativeStackView' },
+];
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
   // By itself the bundler tries "index.ts" before "index.web.tsx", and the browser would get the phone's side.
   const forBrowser = { ...context, sourceExts: ['web.ts', 'web.tsx', ...context.sourceExts] };
-  const list = listBehind(context.originModulePath, name);
-  return context.resolveRequest(
-    forBrowser,
-    list ? `${__dirname}/src/platform/animation/lists/${list}` : name,
-    platform,
-  );
+  const lighter = lighterFiles.find((file) => file.importer.test(context.originModulePath) && file.name.test(name));
+  return context.resolveRequest(forBrowser, lighter ? `${__dirname}/src/platform/${lighter.file}` : name, platform);
 };
 
 const kit = `${__dirname}/src/components/`;
