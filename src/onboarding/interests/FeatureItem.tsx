@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ColorfulSvg } from '@/components/icons';
-import { isAndroidNarrowScreen } from '@/core/settings';
 import { styles as theme } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
+import { ifNarrowScreen } from './ifNarrowScreen';
 
 const { colors, font } = theme;
 
@@ -12,7 +12,7 @@ type Props = { text: string; animationDelay: number };
 export const FeatureItem = ({ text, animationDelay }: Props) => {
   const appearance = useAppearance(animationDelay);
   return (
-    <Animated.View style={styles.item}>
+    <Animated.View style={[styles.item, ifNarrowScreen(styles.closeItem)]}>
       <Animated.View style={[styles.check, { opacity: appearance }]}>
         <ColorfulSvg.Checkmark width={15} height={15} style={styles.checkmark} />
       </Animated.View>
@@ -53,10 +53,10 @@ const colorFrom = (appearance: Animated.Value, color: string) =>
 const PAGE_OPENING_TIME = 350;
 const CHECK_WIDTH = 15;
 const GAP = 13;
-export const ITEM_DISTANCE = isAndroidNarrowScreen ? 10 : 20;
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', gap: GAP, marginTop: ITEM_DISTANCE },
+  item: { flexDirection: 'row', gap: GAP, marginTop: 20 },
+  closeItem: { marginTop: 10 },
   check: { width: CHECK_WIDTH, height: 21, justifyContent: 'center' },
   checkmark: { color: colors.tovanikGreen },
   text: { flexShrink: 1, fontFamily: font.REGULAR, fontSize: font.normal, lineHeight: 21 },

@@ -6,8 +6,9 @@ import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
 import { NavigationShortcuts, type ScreenProps } from '@/navigator';
 import { OnboardingFooter, trackOnboardingEvent } from '../frame';
-import { FeatureItem, FeatureSubItem, ITEM_DISTANCE } from './FeatureItem';
+import { FeatureItem, FeatureSubItem } from './FeatureItem';
 import { InterestPage } from './InterestPage';
+import { ifNarrowScreen } from './ifNarrowScreen';
 import {
   type FeatureSection,
   getFeaturesListForScreenType,
@@ -56,7 +57,7 @@ const Section = ({ sectionIcon: Icon, sectionName, lines }: FeatureSection) => (
       <Icon style={styles.icon} />
       <Text style={styles.sectionName}>{sectionName}</Text>
     </View>
-    <View style={styles.lines}>
+    <View style={[styles.lines, ifNarrowScreen(styles.closeLines)]}>
       {lines.map(({ text: line, isSubItem, index }) => {
         const Line = isSubItem ? FeatureSubItem : FeatureItem;
         return <Line key={index} text={line} animationDelay={index * 200} />;
@@ -80,7 +81,8 @@ const styles = StyleSheet.create({
   section: { marginTop: 20 },
   sectionTitle: { flexDirection: 'row', gap: space.small },
   // Whatever the distance among the lines, the first stays close to its title.
-  lines: { marginTop: space.medium - ITEM_DISTANCE },
+  lines: { marginTop: space.medium - 20 },
+  closeLines: { marginTop: space.medium - 10 },
   icon: { flexShrink: 0, width: 20, height: 20, color: colors.tovanikGreen },
   sectionName: {
     flexShrink: 1,

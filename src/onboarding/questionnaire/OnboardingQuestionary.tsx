@@ -22,7 +22,7 @@ export default function OnboardingQuestionary({ navigation }: { navigation: Navi
   return (
     <SyncSafeAreaView edges={['top', 'bottom']} style={styles.screen}>
       <KeyboardScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <HorseShoeHeader onCancel={questionary.onClose} />
+        <HorseShoeHeader onCancel={questionary.closeOnboardingQuestionary} />
         <QuestionaryTitle slide={slides[currentIndex]?.name} />
         <SlideCarousel
           slides={slides.map(({ name }) => name)}

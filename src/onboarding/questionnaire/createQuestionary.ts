@@ -30,7 +30,7 @@ const initialState = {
 export type QuestionaryState = typeof initialState;
 
 /** The questionnaire of one new rider: what was answered, what each step saves, and the ways out. */
-export const createQuestionary = (openFeaturesOfInterest: (horseName: string) => void) => {
+export const createQuestionary = (showFeatures: (horseName: string) => void) => {
   const { dispatch, getState } = getStore();
   const state = createObservableValue(initialState);
   /** Set when the rider or a failure has closed the questionnaire: nobody is asked about it any more. */
@@ -69,10 +69,10 @@ export const createQuestionary = (openFeaturesOfInterest: (horseName: string) =>
     horse.save({ name, disciplineId }).catch(logUnhandled(TAG));
   };
 
-  const leaveForFeatures = () => {
+  const openFeaturesOfInterest = () => {
     if (isLeaving) return;
     isLeaving = true;
-    openFeaturesOfInterest(state.get().values.name);
+    showFeatures(state.get().values.name);
     markPassed().catch(logUnhandled(TAG));
   };
 
@@ -103,7 +103,7 @@ export const createQuestionary = (openFeaturesOfInterest: (horseName: string) =>
     [QuestionarySlideName.LAST_ACTIVITY_RATING]: () => {
       const { lastActivityDate: date, lastActivityRating: rating, disciplineId } = state.get().values;
       markPassed().catch(logUnhandled(TAG));
-      if (date) horse.logTraining({ date, rating, disciplineId }).catch(logUnhandled(TAG));
+      if (date) horse.logHorseEvent({ date, rating, disciplineId }).catch(logUnhandled(TAG));
     },
   };
 
@@ -119,14 +119,14 @@ export const createQuestionary = (openFeaturesOfInterest: (horseName: string) =>
     }
     trackOnboardingEvent(`${slide.event}_next`, slide.describe?.(values));
     savingSteps[slide.name]?.();
-    if (slide.name === QuestionarySlideName.CONGRATULATIONS) leaveForFeatures();
+    if (slide.name === QuestionarySlideName.CONGRATULATIONS) openFeaturesOfInterest();
     else moveBy(1);
   };
 
   const skip = () => {
     const { slides, currentIndex } = state.get();
     trackOnboardingEvent(`${slides[currentIndex]?.event}_skip`);
-    leaveForFeatures();
+    openFeaturesOfInterest();
   };
 
   const chooseInterestsInstead = () => {
@@ -179,7 +179,7 @@ export const createQuestionary = (openFeaturesOfInterest: (horseName: string) =>
     },
     onSelectRatingValue: (lastActivityRating: OverallRating) => change({ lastActivityRating }),
 
-    onClose: () => {
+    closeOnboardingQuestionary: () => {
       trackOnboardingEvent('close');
       NavigationShortcuts.feed.home();
       markPassed().catch((error) =>

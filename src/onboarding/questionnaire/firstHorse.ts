@@ -73,7 +73,7 @@ export const createFirstHorse = (onFailure: () => void) => {
 
     save: (horse: HorseBody) => horseSaveQueue(() => (savedHorseId ? edit(savedHorseId, horse) : create(horse))),
 
-    logTraining: async (training: Training) => {
+    logHorseEvent: async (training: Training) => {
       await awaitHorseSaving();
       // Its creation has failed, which the rider knows by now.
       if (!savedHorseId) return;
