@@ -1,5 +1,7 @@
 import { pictureFile } from '@/platform/picture-file';
 
+export { loaderGreen } from './loaderGreen';
+
 /** The kit's picture files; any image view takes them as its source. `scripts/drawPictures.ts` draws them. */
 export const photoIcon = pictureFile(require('../assets/photo20X20.png'));
 export const nameIcon = pictureFile(require('../assets/name20X20.png'));
@@ -33,7 +35,6 @@ export const likeIcon = pictureFile(require('../assets/like.png'));
 export const likedIcon = pictureFile(require('../assets/liked.png'));
 export const bookmarkIcon = pictureFile(require('../assets/bookmark.png'));
 export const bookmarkFillIcon = pictureFile(require('../assets/bookmarkFill.png'));
-export const loaderGreen = pictureFile(require('../assets/loader-green.gif'));
 export const disciplineBannerIcon = pictureFile(require('../assets/disciplineBannerTemplate.png'));
 export const checkmarkGreenOnWhiteIcon = pictureFile(require('../assets/checkmarkGreenOnWhite.png'));
 export const premiumIcon = pictureFile(require('../assets/premium.png'));

@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { loaderGreen } from '@/components/icons/pictures';
+import { loaderGreen } from '@/components/icons/loaderGreen';
 import { MovingPicture } from '@/platform/moving-picture';
 
 type IndicatorSize = 'small' | 'large';

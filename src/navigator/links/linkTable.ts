@@ -1,9 +1,13 @@
 import { settings } from '@/core/settings';
-import type { DeepLink } from './deepLink';
-import { handleBrovaleResultDeepLink } from './handleBrovaleResultDeepLink';
-import { handleProfileDeepLink } from './handleProfileDeepLink';
+import type { DeepLink, DeepLinkMatch } from './deepLink';
 
 const universalLink = (name: string) => `${settings.universalLinkPrefix}${name}`;
+
+const handleProfileDeepLink = async (match: DeepLinkMatch) =>
+  (await import('./handleProfileDeepLink')).handleProfileDeepLink(match);
+
+const handleBrovaleResultDeepLink = async (match: DeepLinkMatch) =>
+  (await import('./handleBrovaleResultDeepLink')).handleBrovaleResultDeepLink(match);
 
 /** The first row that fits a link wins. */
 export const linkTable: readonly DeepLink[] = [

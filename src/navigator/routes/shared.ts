@@ -14,16 +14,13 @@ import {
 import { withHeader } from '../headers/withHeader';
 import { notBuilt } from './notBuilt';
 import type { Route } from './route';
+import { sharedWithSignedOut } from './sharedWithSignedOut';
 
 /** Screens that several stacks hold, so that they open without a change of the tab. */
 export const shared = {
+  ...sharedWithSignedOut,
   video: { name: 'Video', load: notBuilt },
   viewTrainer: { name: 'ViewTrainer', load: notBuilt },
-  searchScreen: { name: 'SearchScreen', load: () => import('@/components/searchable-list/SearchScreen') },
-  languages: { name: 'Languages', load: () => import('@/components/pickers/Languages') },
-  termsRider: { name: 'TermsRider', load: () => import('@/profile/info-pages/Terms') },
-  termsTrainer: { name: 'TermsTrainer', load: () => import('@/profile/info-pages/Terms') },
-  privacy: { name: 'Privacy', load: () => import('@/profile/info-pages/Privacy') },
   streamingQuality: { name: 'StreamingQuality', load: notBuilt, options: streamingQualityNavigationOptions },
 
   chat: { name: 'Chat', load: notBuilt, options: chatNavigationOptions },

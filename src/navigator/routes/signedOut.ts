@@ -1,7 +1,7 @@
 import { registrationScreens } from '@/registration';
 import { staticScreenHeader } from '../headers/withHeader';
 import type { StackTable } from './route';
-import { shared } from './shared';
+import { sharedWithSignedOut as shared } from './sharedWithSignedOut';
 
 const termsOptions = staticScreenHeader('Profile.TERMS');
 
