@@ -5,11 +5,11 @@ import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { usePortraitOrientation } from '@/components/hooks/usePortraitOrientation';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import type { ScreenProps } from '@/navigator/routeParams';
-import { useSafeAreaInsets } from '@/platform/safe-area';
 import { BackgroundVideo } from './BackgroundVideo';
 import { LoginErrorToast } from './LoginErrorToast';
 import { Panel } from './panels/Panel';
 import { useLandingPanel } from './useLandingPanel';
+import { useLowerMargin } from './useLowerMargin';
 import { useSignInRoads } from './useSignInRoads';
 
 type Props = ScreenProps<'Landing'>;
@@ -35,14 +35,14 @@ export default function Landing(screen: Props) {
   );
 }
 
-/** For the keyboard, or else for the phone's own bar at the lower edge. */
+/** For the keyboard while it shows. */
 const useRoomBelow = () => {
   const keyboardHeight = useKeyboardAnimatedHeight();
-  const { bottom } = useSafeAreaInsets();
+  const margin = useLowerMargin();
   return useMemo(
     () =>
-      keyboardHeight.interpolate({ inputRange: [0, bottom, bottom + 1], outputRange: [bottom, bottom, bottom + 1] }),
-    [keyboardHeight, bottom],
+      keyboardHeight.interpolate({ inputRange: [0, margin, margin + 1], outputRange: [margin, margin, margin + 1] }),
+    [keyboardHeight, margin],
   );
 };
 

@@ -4,7 +4,7 @@ import { radius, space } from '@/components/design';
 import { createEventEmitter } from '@/core/events';
 import { styles as theme } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
-import { useSafeAreaInsets } from '@/platform/safe-area';
+import { useLowerMargin } from './useLowerMargin';
 
 const { colors, font } = theme;
 
@@ -21,10 +21,10 @@ export const hideLoginErrorToast = () => messages.emitEvent(null);
 
 export const LoginErrorToast = () => {
   const { message, style } = useMessage();
-  const insets = useSafeAreaInsets();
+  const margin = useLowerMargin();
   if (message === null) return null;
   return (
-    <Animated.View accessibilityRole="alert" style={[styles.toast, { bottom: 150 + insets.bottom }, style]}>
+    <Animated.View accessibilityRole="alert" style={[styles.toast, { bottom: 150 + margin }, style]}>
       <Text style={styles.text}>{message}</Text>
     </Animated.View>
   );

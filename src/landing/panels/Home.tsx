@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   brand: { alignItems: 'center', gap: space.large },
   logo: { color: colors.white },
   tagline: { fontFamily: font.BOLD, fontSize: font.semiXLarge, color: colors.white, textAlign: 'center' },
-  footer: { width: '100%', maxWidth: 340, alignItems: 'center', gap: space.medium, paddingBottom: space.large },
+  footer: { width: '100%', maxWidth: 340, alignItems: 'center', gap: space.medium, paddingBottom: space.small },
   button: { width: '100%', height: 48 },
   divider: { marginVertical: space.xSmall },
   signIn: {

@@ -118,10 +118,7 @@ export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...
 };
 
 const styles = StyleSheet.create({
-  content: {
-    paddingTop: 13,
-    paddingBottom: space.small,
-  },
+  content: { paddingTop: 13 },
   logo: { alignSelf: 'center', color: colors.white },
   title: { fontFamily: font.BOLD, fontSize: 26, lineHeight: 32, color: colors.white, textAlign: 'center' },
   button: { height: 48, marginTop: space.xSmall },
