@@ -1,8 +1,10 @@
+import { mdiArrowLeft } from '@mdi/js';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { backWhite } from '@/components/icons/pictures';
+import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
+import { colors } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 
 type Props = {
@@ -23,7 +25,7 @@ export const FormContainer = ({ children, style, showBackButton = false, onBackP
         hitSlop={BACK_BUTTON_REACH}
         style={styles.backButton}
       >
-        <Image source={backWhite} style={styles.backArrow} />
+        <Icon path={mdiArrowLeft} color={colors.white} />
       </Touchable>
     )}
   </Animated.View>
@@ -53,5 +55,4 @@ const BACK_BUTTON_REACH = 10;
 const styles = StyleSheet.create({
   frame: { flex: 1, width: '100%', justifyContent: 'space-between' },
   backButton: { position: 'absolute', top: 10, left: 20 },
-  backArrow: { width: 24, height: 24 },
 });
