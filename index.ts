@@ -1,6 +1,11 @@
-import { registerRootComponent } from 'expo';
+import type { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { startDriver } from '@/platform/driver';
+
+// Without the package's index, which brings the foundation of all its native modules along.
+const {
+  default: register,
+}: { default: typeof registerRootComponent } = require('expo/src/launch/registerRootComponent');
 
 // The bundler puts the values in and drops the other branches, so none carries another's code.
 const { Root }: { Root: ComponentType } = process.env.EXPO_PUBLIC_GALLERY
@@ -10,4 +15,4 @@ const { Root }: { Root: ComponentType } = process.env.EXPO_PUBLIC_GALLERY
     : require('./src/navigator/Start');
 
 startDriver();
-registerRootComponent(Root);
+register(Root);
