@@ -2,10 +2,11 @@ import { StyleSheet } from 'react-native';
 import { text } from '@/components/design';
 import { styles as theme } from '@/core/theme';
 
-const { colors } = theme;
+const { colors, size } = theme;
 
 export const titleLook = StyleSheet.create({
-  text: { ...text.title, textAlign: 'center' },
+  // On a narrow phone its last word would stand alone.
+  text: { ...text.title, ...(size.isSmall && { fontSize: 20 }), textAlign: 'center' },
   highlight: { color: colors.tovanikGreen },
   circle: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', color: colors.warmYellow },
 });

@@ -1,4 +1,4 @@
-import { memo, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { space } from '@/components/design';
 import { Input, ValidationError } from '@/components/inputs';
@@ -67,11 +67,17 @@ type RowProps = {
 
 const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowProps) => {
   const input = useRef<TextInput>(null);
+  const isFocusDue = useRef(false);
   const select = () => {
     onSelected();
-    // The field can't take the focus before the answer has made it editable.
-    if (comment) setTimeout(() => input.current?.focus());
+    if (selected) input.current?.focus();
+    else isFocusDue.current = true;
   };
+  // The field can't take the focus before the answer has made it editable.
+  useEffect(() => {
+    if (selected && isFocusDue.current) input.current?.focus();
+    isFocusDue.current = false;
+  }, [selected]);
   return (
     <View>
       <View style={styles.row}>
