@@ -26,7 +26,7 @@ const chromium = await findChromium();
 
 await Promise.all([
   check('types', () => runTool('tsc', ['--noEmit'], { quiet: true })),
-  check('lint', () => runTool('biome', ['ci', '--max-diagnostics=50'], { quiet: true })),
+  check('lint', () => runTool('biome', ['ci', '--colors=off', '--max-diagnostics=50'], { quiet: true })),
 ]);
 await check('unit tests', () => runTool('jest', ['--silent'], { quiet: true }));
 await buildWeb();

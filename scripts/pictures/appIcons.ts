@@ -16,4 +16,6 @@ export const appIcons: Picture[] = [
   icon('app-icon-foreground.png', `<g transform="translate(24 24) scale(.52)">${mark}</g>`),
 ];
 
-export const browserIcon = svg(`<rect width="100" height="100" rx="23" fill="${colors.deepGreen}"/>${mark}`);
+export const browserIcon = svg(
+  `<title>Tovanik</title><rect width="100" height="100" rx="23" fill="${colors.deepGreen}"/>${mark}`,
+);

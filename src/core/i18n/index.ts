@@ -1,3 +1,4 @@
+import { setPageLanguage } from '@/platform/page-language';
 import './dates';
 import { loadSwedish } from './dictionaries';
 import { i18n } from './locale';
@@ -8,5 +9,6 @@ export type { ListKey, TextKey, TextScope } from './textKeys';
 export { type TextValues, t, translationOrFallback } from './translate';
 
 export const loadTexts = async () => {
+  setPageLanguage(i18n.locale);
   if (i18n.locale === 'sv') await loadSwedish();
 };

@@ -14,7 +14,8 @@ const leaves = (node: unknown, key = ''): [string, Leaf][] => {
   if (typeof node === 'string') return [[key, { kind: 'text', texts: [node] }]];
   if (Array.isArray(node)) return [[key, { kind: `list of ${node.length}`, texts: node.flat().map(String) }]];
   if (typeof node !== 'object' || node === null) return [[key, { kind: typeof node, texts: [] }]];
-  if (isPlural(node)) return [[key, { kind: `plural ${Object.keys(node).sort()}`, texts: Object.values(node).map(String) }]];
+  if (isPlural(node))
+    return [[key, { kind: `plural ${Object.keys(node).sort()}`, texts: Object.values(node).map(String) }]];
   return Object.entries(node).flatMap(([name, below]) => leaves(below, key ? `${key}.${name}` : name));
 };
 
