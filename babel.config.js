@@ -7,7 +7,7 @@ module.exports = (api) => {
     // Jest has no module loader of its own for `import()`.
     plugins: [
       './scripts/inlineIconPaths',
-      ...(isForUse ? ['./scripts/directKitImports'] : []),
+      ...(isForUse ? ['./scripts/directImports'] : []),
       ...(isForPhone ? ['./scripts/phoneDefaults'] : []),
       ...(isTest ? ['dynamic-import-node'] : []),
     ],

@@ -12,6 +12,7 @@ config.resolver.blockList = [...notOfTheApp, /\.test\.tsx?$/];
 const lighterFiles = [
   { importer: /AnimatedFlatList\.js$/, name: /\/FlatList$/, file: 'animation/lists/FlatList' },
   { importer: /AnimatedSectionList\.js$/, name: /\/SectionList$/, file: 'animation/lists/SectionList' },
+  { importer: /react-native-web\/.*\/StyleSheet\//, name: /\/validate$/, file: 'style-check/validate' },
   { importer: /\/native-stack\//, name: /\/NativeStackView(\.js)?$/, file: 'stack-view/NativeStackView' },
 ];
 
@@ -23,13 +24,19 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest(forBrowser, lighter ? `${__dirname}/src/platform/${lighter.file}` : name, platform);
 };
 
-const kit = `${__dirname}/src/components/`;
-const kitIndexes = readdirSync(kit, { recursive: true }).filter((file) => file.endsWith('index.ts'));
+// Where a package comes in both, its modules for bundlers are the smaller ones.
+config.resolver.unstable_conditionsByPlatform.web = ['browser', 'module'];
+
+const indexes = ['components', 'core/api'].flatMap((folder) =>
+  readdirSync(`${__dirname}/src/${folder}`, { recursive: true })
+    .filter((file) => file.endsWith('index.ts'))
+    .map((file) => `${__dirname}/src/${folder}/${file}`),
+);
 
 // These values and places are written into the code, which the cache keeps.
 config.cacheVersion = JSON.stringify([
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
-  kitIndexes.map((file) => readFileSync(kit + file, 'utf8')),
+  indexes.map((file) => readFileSync(file, 'utf8')),
 ]);
 
 module.exports = config;

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { constants, gzip } from 'node:zlib';
 import { root, runTool, stopWith } from './run.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
@@ -39,8 +39,17 @@ const fingerprint = async (env) => {
 
 const compress = async (folder) => {
   const files = (await filesBelow(folder)).filter((file) => /\.(js|css|html|json|ttf|svg)$/.test(file));
-  await Promise.all(files.map(async (file) => writeFile(`${file}.gz`, await promisify(gzip)(await readFile(file)))));
+  const options = { level: constants.Z_BEST_COMPRESSION };
+  await Promise.all(
+    files.map(async (file) => writeFile(`${file}.gz`, await promisify(gzip)(await readFile(file), options))),
+  );
 };
+
+/**
+ * A module takes the exports of others once, when it starts, and not anew at each use: quicker and smaller, and right
+ * as long as no modules import each other in a circle. `splitSharedCode` makes sure of that.
+ */
+const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
 /** Builds the app for the browser when anything that goes into it has changed. Gives the folder. */
 export const buildWeb = async (folder = `${root}dist/web`, env = {}) => {
@@ -49,7 +58,7 @@ export const buildWeb = async (folder = `${root}dist/web`, env = {}) => {
   if (current === (await readFile(stamp, 'utf8').catch(() => ''))) return folder;
   console.log('Building the app for the browser ...');
   const args = ['export', '--platform', 'web', '--output-dir', folder];
-  const { ok, output } = await runTool('expo', args, { quiet: true, env });
+  const { ok, output } = await runTool('expo', args, { quiet: true, env: { ...PLAIN_EXPORTS, ...env } });
   if (!ok) stopWith(`The app could not be built:\n${output}`);
   await splitSharedCode(folder, ['App', 'Landing']);
   await compress(folder);

@@ -8,7 +8,6 @@ import { trackingPermission } from '@/platform/tracking-permission';
 import { getStore } from '@/state/getStore';
 import { refreshProfile } from '@/state/profile';
 import { NavigationService } from './NavigationService';
-import { NavigationShortcuts } from './shortcuts';
 
 const TAG = 'App';
 const NOTICE_PERIOD = 30_000;
@@ -26,7 +25,7 @@ const tellServer = () => {
 /** A trainer comes back here from the payment provider's pages. */
 const leaveStripeInfo = (stripeAccountId: string | null | undefined) => {
   if (stripeAccountId) NavigationService.navigate('Payments', { showOnboardingMessage: true });
-  else NavigationShortcuts.premiumCRM.home();
+  else NavigationService.navigate('PremiumCRMHome');
 };
 
 const reloadProfile = async () => {

@@ -3,7 +3,8 @@ const { existsSync, readFileSync, statSync } = require('node:fs');
 const { dirname, join, relative } = require('node:path');
 
 const ALIAS = '@/';
-const KIT = '@/components';
+/** The kit, and the calls of the server. */
+const LARGE_INDEXES = /^@\/(components|core\/api)(\/|$)/;
 const SOURCES = join(__dirname, '../src');
 
 const fileOf = (source, importer) => {
@@ -46,7 +47,7 @@ const exportsOf = (file) => {
 
 const indexes = new Map();
 
-/** The exports of one of the kit's indexes; nothing for its other files. */
+/** What an index exports; nothing for other files. */
 const indexExports = (source) => {
   const folder = join(SOURCES, source.slice(ALIAS.length));
   if (!existsSync(folder) || !statSync(folder).isDirectory()) return undefined;
@@ -55,19 +56,20 @@ const indexExports = (source) => {
 };
 
 /**
- * The bundler takes modules whole: a screen that imports one name from an index of the kit would bring the whole kit
+ * The bundler takes modules whole: a screen that imports one name from the index of the kit would bring the whole kit
  * along. So each name is imported from the file that makes it.
  */
 module.exports = ({ types }) => ({
-  name: 'direct-kit-imports',
+  name: 'direct-imports',
   visitor: {
     ImportDeclaration(path) {
       const { source, specifiers, importKind } = path.node;
-      if (importKind === 'type' || (source.value !== KIT && !source.value.startsWith(`${KIT}/`))) return;
+      if (importKind === 'type' || !LARGE_INDEXES.test(source.value)) return;
       const made = indexExports(source.value);
       if (!made) return;
       const isNamed = (specifier) => types.isImportSpecifier(specifier) && specifier.importKind !== 'type';
-      const direct = specifiers.filter((specifier) => isNamed(specifier) && made.has(specifier.imported.name));
+      const isMadeElsewhere = (name) => made.has(name) && made.get(name).source !== source.value;
+      const direct = specifiers.filter((specifier) => isNamed(specifier) && isMadeElsewhere(specifier.imported.name));
       if (direct.length === 0) return;
       const rest = specifiers.filter((specifier) => !direct.includes(specifier) && specifier.importKind !== 'type');
       path.replaceWithMultiple([
