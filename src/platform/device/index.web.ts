@@ -16,6 +16,10 @@ const posedOs = (): Device['os'] => {
 const os = posedOs();
 const { width, height } = Dimensions.get('window');
 
+/** The first look at `Intl` costs a slow phone a sixth of a second, at the start of all moments. */
+const timeZoneName = () =>
+  'Temporal' in globalThis ? Temporal.Now.timeZoneId() : Intl.DateTimeFormat().resolvedOptions().timeZone;
+
 export const device: Device = {
   os,
   androidApiLevel: os === 'android' ? 34 : 0,
@@ -24,7 +28,7 @@ export const device: Device = {
   statusBarHeight: 0,
   localeIdentifier: () => navigator.language || null,
   preferredLanguages: () => [...navigator.languages],
-  timeZoneName: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+  timeZoneName,
   uses24HourClock: async () => !new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12,
   countryCode: async () => new Intl.Locale(navigator.language).region ?? null,
   uuidV4: () => crypto.randomUUID(),

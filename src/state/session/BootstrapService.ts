@@ -55,12 +55,15 @@ const signInToDocumentDb = async () => {
   }
 };
 
+/** No screen before the sign-in shows a time, and a browser takes long to answer. */
+const readTimeFormat = async () => configureDeviceTimeFormat(await device.uses24HourClock());
+
 const loadDataAfterLogin = async () => {
   if (!TokenStore.isAuthenticated()) return;
   const isSamePerson = TokenStore.rememberSignIn();
   const { dispatch } = getStore();
   await handleOTAUpdates();
-  const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices.loadScreens()]);
+  const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices.loadScreens(), readTimeFormat()]);
   sessionServices.offerPushPrompt().catch(logUnhandled(TAG));
   // Without an answer it goes on by itself: the chats come later, the app opens now.
   const chatsAreNear = Promise.race([signInToDocumentDb(), sleep(DOCUMENT_DB_PATIENCE)]);
@@ -93,7 +96,6 @@ const decideWhetherSignedIn = async () => {
 
 const loadDataAfterAppStartup = async () => {
   connectLog({ getLogLevels, postLogEvents, getAccessToken: () => TokenStore.getTokens().accessToken });
-  configureDeviceTimeFormat(await device.uses24HourClock());
   try {
     await decideWhetherSignedIn();
   } catch (e) {
