@@ -9,6 +9,20 @@ const closureOf = (modules, start) => {
   return found;
 };
 
+/** Each module after those it needs: what lies side by side is then much alike, and compresses better. */
+const inOrderOfNeed = (modules) => {
+  const visited = new Set();
+  const ordered = [];
+  const visit = (id) => {
+    if (visited.has(id)) return;
+    visited.add(id);
+    modules.get(id).needs.forEach(visit);
+    ordered.push(id);
+  };
+  for (const id of modules.keys()) visit(id);
+  return ordered;
+};
+
 /** For each module that an `import()` opens: what is there when it begins, whichever way led to it. */
 const findLoadedBefore = (modules, closures, entry) => {
   const loadedBefore = new Map([[entry, new Set()]]);
@@ -77,9 +91,10 @@ export const groupModules = (modules, entry, first) => {
   const closures = new Map([entry, ...opened].map((id) => [id, closureOf(modules, id)]));
   const loadedBefore = findLoadedBefore(modules, closures, entry);
 
-  const start = { ids: [...closures.get(entry)], users: new Set([entry]) };
+  const ordered = inOrderOfNeed(modules);
+  const start = { ids: ordered.filter((id) => closures.get(entry).has(id)), users: new Set([entry]) };
   const parts = new Map();
-  for (const [id, { size }] of modules) {
+  for (const id of ordered) {
     const users = [...loadedBefore.keys()].filter(
       (user) => closures.get(user).has(id) && !loadedBefore.get(user).has(id),
     );
@@ -87,7 +102,7 @@ export const groupModules = (modules, entry, first) => {
     const part = parts.get(users.join()) ?? { ids: [], size: 0, users: new Set(users) };
     parts.set(users.join(), part);
     part.ids.push(id);
-    part.size += size;
+    part.size += modules.get(id).size;
   }
   const isOpened = ({ ids }) => ids.some((id) => closures.has(id));
   const isForFirst = ({ users }) => first.some((id) => users.has(id));
