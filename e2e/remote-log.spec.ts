@@ -46,7 +46,8 @@ test('a failed call is told without its secrets, and what did not reach the serv
   await server.disturb({ path: '/token', outcome: { status: 500, body: { error: 'Down for repair' } } });
   await server.disturb({ path: '/client-log', method: 'POST', outcome: { status: 500 } });
   await returnToApp(page);
-  await expect.poll(() => server.received('/token')).toHaveLength(2);
+  // A request refused a moment later may ask for a renewal of its own.
+  await expect.poll(async () => (await server.received('/token')).length).toBeGreaterThanOrEqual(2);
   await letTenSecondsPass(page);
   await expect.poll(() => batchesOf(server)).toHaveLength(1);
 
