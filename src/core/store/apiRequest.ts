@@ -32,11 +32,11 @@ export const apiRequest = <Result>(
   options: RequestOptions = {},
 ): ApiRequestAction<Result> => ({ ...extra, ...options, type: API_REQUEST, types, call });
 
-/** The three actions of one kind of server request, and the creator that sends it. */
+/** The three actions of one kind of server request, and the creator that sends it. Most take their names from the first. */
 export const defineRequest = <Result, Extra extends object = object>(
   requested: string,
-  succeeded: string,
-  failed: string,
+  succeeded = `${requested}_SUCCESS`,
+  failed = `${requested}_FAILED`,
 ): RequestFamily<Result, Extra> => ({
   requested: defineAction<Extra>(requested),
   succeeded: defineAction<Extra & { result: Result }>(succeeded),

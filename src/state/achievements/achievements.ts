@@ -8,11 +8,7 @@ type AchievementsState = { data: AchievementRecord[] | null; loading: boolean; e
 
 const initialState: AchievementsState = { data: null, loading: true, error: false };
 
-const loadingAchievements = defineRequest<AchievementRecord[]>(
-  'LOAD_ACHIEVEMENTS',
-  'LOAD_ACHIEVEMENTS_SUCCESS',
-  'LOAD_ACHIEVEMENTS_FAILED',
-);
+const loadingAchievements = defineRequest<AchievementRecord[]>('LOAD_ACHIEVEMENTS');
 
 export const loadAchievements = () => loadingAchievements.send(getAchievementList);
 

@@ -28,11 +28,7 @@ const { firstPageOf, nextPageOf, track, ...list } = defineActivityList({
   removal: ['DELETE_ACTIVITY', 'DELETE_ACTIVITY_SUCCESS', 'DELETE_ACTIVITY_FAILED'],
   tabSwitch: 'Activities/Rider/ACTIVITY_TAB_INDEX',
 });
-const loadingTrainer = defineRequest<TrainerRecord>(
-  'SET_ACTIVITY_TRAINER',
-  'SET_ACTIVITY_TRAINER_SUCCESS',
-  'SET_ACTIVITY_TRAINER_FAILED',
-);
+const loadingTrainer = defineRequest<TrainerRecord>('SET_ACTIVITY_TRAINER');
 const trainingStarted = defineAction<{ activity: ActivityRecord | null }>('START_TRAINING');
 const lastActivitySet = defineAction<{ activity: ActivityRecord }>('SET_LAST_ACTIVITY');
 

@@ -19,7 +19,7 @@ type BookingState = {
 
 const initialState: BookingState = { loading: false, error: null, errorData: null };
 
-export const bookingLesson = defineRequest<ApiResponse>('BOOKING', 'BOOKING_SUCCESS', 'BOOKING_FAILED');
+export const bookingLesson = defineRequest<ApiResponse>('BOOKING');
 const proposingLesson = defineRequest<ApiResponse>(
   'CREATE_REVERESED_BOOKING',
   'CREATE_REVERESED_BOOKING_SUCCESS',

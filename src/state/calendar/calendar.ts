@@ -46,11 +46,7 @@ const initialState = (): CalendarState => {
   };
 };
 
-const loadingDays = defineRequest<CalendarAnswer, { startDate: string; endDate: string }>(
-  'LOAD_CALENDAR',
-  'LOAD_CALENDAR_SUCCESS',
-  'LOAD_CALENDAR_FAILED',
-);
+const loadingDays = defineRequest<CalendarAnswer, { startDate: string; endDate: string }>('LOAD_CALENDAR');
 const selecting = defineAction<{ result: string }>('SELECT_DATE');
 const settingBooking = defineAction<{ result: Partial<BookingInformation> }>('BOOKING_INFORMATION');
 

@@ -10,11 +10,7 @@ const initialState: EventDetailsState = { loading: false, error: false, data: nu
 
 const PART = 'eventDetails';
 
-const loadingEvent = defineRequest<ActivityRecord>(
-  'LOAD_EVENT_DETAILS',
-  'LOAD_EVENT_DETAILS_SUCCESS',
-  'LOAD_EVENT_DETAILS_FAILED',
-);
+const loadingEvent = defineRequest<ActivityRecord>('LOAD_EVENT_DETAILS');
 
 export const loadEventDetails = (type: ActivityType, id: string) =>
   loadingEvent.send(() => getActivityByTypeAndId(type, id, true), {}, { partKey: PART });

@@ -11,11 +11,7 @@ type GroupEventDetailsState = {
 
 const initialState: GroupEventDetailsState = { events: [], groupStart: null };
 
-const loadingGroup = defineRequest<ActivityRecord[], { groupStart: string }>(
-  'LOAD_GROUP_EVENT_DETAILS',
-  'LOAD_GROUP_EVENT_DETAILS_SUCCESS',
-  'LOAD_GROUP_EVENT_DETAILS_FAILED',
-);
+const loadingGroup = defineRequest<ActivityRecord[], { groupStart: string }>('LOAD_GROUP_EVENT_DETAILS');
 
 /** A group lesson is known by its start as a UTC date-time. */
 export const getGroupEventDetails = (groupStart: string) =>

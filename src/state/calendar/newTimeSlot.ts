@@ -27,14 +27,10 @@ const initialState: NewTimeSlotState = {
   repeaterSettings: { enabled: false, weekDays: [] },
 };
 
-const saving = defineRequest<string>('SAVE_TIME_SLOT', 'SAVE_TIME_SLOT_SUCCESS', 'SAVE_TIME_SLOT_FAILED');
-const loading = defineRequest<StoredTimeSlot>('LOAD_TIME_SLOT', 'LOAD_TIME_SLOT_SUCCESS', 'LOAD_TIME_SLOT_FAILED');
-const updating = defineRequest<string>(
-  'SAVE_TIMESLOT_STATE',
-  'SAVE_TIMESLOT_STATE_SUCCESS',
-  'SAVE_TIMESLOT_STATE_FAILED',
-);
-const deleting = defineRequest<ApiResponse>('DELETE_TIME_SLOT', 'DELETE_TIME_SLOT_SUCCESS', 'DELETE_TIME_SLOT_FAILED');
+const saving = defineRequest<string>('SAVE_TIME_SLOT');
+const loading = defineRequest<StoredTimeSlot>('LOAD_TIME_SLOT');
+const updating = defineRequest<string>('SAVE_TIMESLOT_STATE');
+const deleting = defineRequest<ApiResponse>('DELETE_TIME_SLOT');
 
 export const saveTimeSlot = (request: TimeSlotRequest, mode: ConflictResolutionMode) =>
   saving.send(() => createTimeSlot(request, mode));

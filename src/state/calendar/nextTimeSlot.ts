@@ -5,11 +5,7 @@ import type { AppState } from '../types';
 
 const initialState: { nextTimeSlot: NextTimeSlot } = { nextTimeSlot: {} };
 
-const loadingNextSlot = defineRequest<NextTimeSlot>(
-  'GET_NEXT_TIME_SLOT',
-  'GET_NEXT_TIME_SLOT_SUCCESS',
-  'GET_NEXT_TIME_SLOT_FAILED',
-);
+const loadingNextSlot = defineRequest<NextTimeSlot>('GET_NEXT_TIME_SLOT');
 
 export const getNextTimeSlot = () => loadingNextSlot.send(getNearestTimeSlot, {}, { partKey: 'nextTimeSlot' });
 

@@ -36,72 +36,24 @@ type NextSessions = { nextSessions: NearestSession[] };
 
 export const studentsLoaded = defineAction<{ result: CrmStudent[] }>('LOADING_STUDENTS');
 export const studentLoaded = defineAction<{ result: CrmStudent }>('LOADING_STUDENT_BY_ID');
-export const loadingStatistics = defineRequest<WeeklySessionStatistics>(
-  'LOAD_STATISTICS',
-  'LOAD_STATISTICS_SUCCESS',
-  'LOAD_STATISTICS_FAILED',
-);
-export const loadingIncome = defineRequest<IncomeStatistics>(
-  'LOAD_INCOME',
-  'LOAD_INCOME_SUCCESS',
-  'LOAD_INCOME_FAILED',
-);
-export const loadingNextTraining = defineRequest<NextSessions>(
-  'LOAD_NEXT_TRAINING',
-  'LOAD_NEXT_TRAINING_SUCCESS',
-  'LOAD_NEXT_TRAINING_FAILED',
-);
-export const loadingNextTrainingOfStudent = defineRequest<NextSessions>(
-  'LOAD_NEXT_TRAINING_SPECIFIC_STUDENT',
-  'LOAD_NEXT_TRAINING_SPECIFIC_STUDENT_SUCCESS',
-  'LOAD_NEXT_TRAINING_SPECIFIC_STUDENT_FAILED',
-);
-export const loadingSessions = defineRequest<ActivityRecord[]>(
-  'LOAD_SESSIONS_FOR_RIDER',
-  'LOAD_SESSIONS_FOR_RIDER_SUCCESS',
-  'LOAD_SESSIONS_FOR_RIDER_FAILED',
-);
-export const loadingFeedback = defineRequest<CrmFeedback[]>(
-  'LOAD_FEEDBACK_FOR_RIDER',
-  'LOAD_FEEDBACK_FOR_RIDER_SUCCESS',
-  'LOAD_FEEDBACK_FOR_RIDER_FAILED',
-);
-export const loadingMonthlySessions = defineRequest<MonthlyTotals<number>>(
-  'LOAD_MONTHLY_AVERAGE_SESSIONS',
-  'LOAD_MONTHLY_AVERAGE_SESSIONS_SUCCESS',
-  'LOAD_MONTHLY_AVERAGE_SESSIONS_FAILED',
-);
-export const loadingAnalyticsSessions = defineRequest<WeeklySessionStatistics>(
-  'LOADING_ANALYTIC_SESSIONS',
-  'LOADING_ANALYTIC_SESSIONS_SUCCESS',
-  'LOADING_ANALYTIC_SESSIONS_FAILED',
-);
-export const loadingAnalyticsIncome = defineRequest<IncomeStatistics>(
-  'LOADING_ANALYTIC_INCOME',
-  'LOADING_ANALYTIC_INCOME_SUCCESS',
-  'LOADING_ANALYTIC_INCOME_FAILED',
-);
+export const loadingStatistics = defineRequest<WeeklySessionStatistics>('LOAD_STATISTICS');
+export const loadingIncome = defineRequest<IncomeStatistics>('LOAD_INCOME');
+export const loadingNextTraining = defineRequest<NextSessions>('LOAD_NEXT_TRAINING');
+export const loadingNextTrainingOfStudent = defineRequest<NextSessions>('LOAD_NEXT_TRAINING_SPECIFIC_STUDENT');
+export const loadingSessions = defineRequest<ActivityRecord[]>('LOAD_SESSIONS_FOR_RIDER');
+export const loadingFeedback = defineRequest<CrmFeedback[]>('LOAD_FEEDBACK_FOR_RIDER');
+export const loadingMonthlySessions = defineRequest<MonthlyTotals<number>>('LOAD_MONTHLY_AVERAGE_SESSIONS');
+export const loadingAnalyticsSessions = defineRequest<WeeklySessionStatistics>('LOADING_ANALYTIC_SESSIONS');
+export const loadingAnalyticsIncome = defineRequest<IncomeStatistics>('LOADING_ANALYTIC_INCOME');
 export const loadingTotalWeekly = defineRequest<BookedTotals>(
   'LOAD_WEEKLY_TOTAL',
   'LOAD_WEEKLY_TOTA_SUCCESS',
   'LOAD_WEEKLY_TOTAL_FAILED',
 );
-export const loadingMonthlyIncome = defineRequest<MonthlyTotals<CurrencyAmounts>>(
-  'LOAD_INCOME_MONTHLY',
-  'LOAD_INCOME_MONTHLY_SUCCESS',
-  'LOAD_INCOME_MONTHLY_FAILED',
-);
-export const loadingTotalIncome = defineRequest<IncomeSummary>(
-  'LOAD_WEEKLY_INCOME_TOTAL',
-  'LOAD_WEEKLY_INCOME_TOTAL_SUCCESS',
-  'LOAD_WEEKLY_INCOME_TOTAL_FAILED',
-);
-export const loadingRevenue = defineRequest<IncomeSummary>(
-  'LOAD_STUDENT_REVENUE',
-  'LOAD_STUDENT_REVENUE_SUCCESS',
-  'LOAD_STUDENT_REVENUE_FAILED',
-);
-export const searching = defineRequest<FoundUser[]>('SEARCH_USERS', 'SEARCH_USERS_SUCCESS', 'SEARCH_USERS_FAILED');
+export const loadingMonthlyIncome = defineRequest<MonthlyTotals<CurrencyAmounts>>('LOAD_INCOME_MONTHLY');
+export const loadingTotalIncome = defineRequest<IncomeSummary>('LOAD_WEEKLY_INCOME_TOTAL');
+export const loadingRevenue = defineRequest<IncomeSummary>('LOAD_STUDENT_REVENUE');
+export const searching = defineRequest<FoundUser[]>('SEARCH_USERS');
 
 const SEARCH = 'searchUsers';
 

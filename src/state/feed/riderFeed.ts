@@ -39,21 +39,9 @@ const initialState: RiderFeed = {
   mostBookedTrainers: notLoaded,
 };
 
-const loadingStats = defineRequest<UserStats>(
-  'FEED/LOAD_USER_STATS',
-  'FEED/LOAD_USER_STATS_SUCCESS',
-  'FEED/LOAD_USER_STATS_FAILED',
-);
-const loadingWeek = defineRequest<ApiResponse<DiaryCalendarData>>(
-  'FEED/LOAD_WEEK_HORSE_EVENTS',
-  'FEED/LOAD_WEEK_HORSE_EVENTS_SUCCESS',
-  'FEED/LOAD_WEEK_HORSE_EVENTS_FAILED',
-);
-const loadingInterests = defineRequest<{ interests: TopicInterest[] }>(
-  'FEED/LOAD_TOPICS_INTERESTS',
-  'FEED/LOAD_TOPICS_INTERESTS_SUCCESS',
-  'FEED/LOAD_TOPICS_INTERESTS_FAILED',
-);
+const loadingStats = defineRequest<UserStats>('FEED/LOAD_USER_STATS');
+const loadingWeek = defineRequest<ApiResponse<DiaryCalendarData>>('FEED/LOAD_WEEK_HORSE_EVENTS');
+const loadingInterests = defineRequest<{ interests: TopicInterest[] }>('FEED/LOAD_TOPICS_INTERESTS');
 const loadingMostViewed = defineRequest<TrainerRecord[]>(
   'FEED/LOAD_MOST_VEIWED_TRAINERS',
   'FEED/LOAD_MOST_VEIWED_TRAINERS_SUCCESS',

@@ -51,19 +51,16 @@ const initialState: TopicsState = {
   haveRecentlySavedVideo: false,
 };
 
-const family = <Result, Extra extends object = object>(type: string) =>
-  defineRequest<Result, Extra>(type, `${type}_SUCCESS`, `${type}_FAILED`);
-
-const loadingList = family<TopicsPage, { count: number; skip: number }>('LOAD_TOPICS');
-const loadingDetails = family<TopicVideo>('LOAD_TOPIC_DETAILS');
-const loadingSeries = family<TopicVideo[]>('LOAD_TOPICS_SERIES');
-const loadingSaved = family<TopicVideo[]>('LOAD_TOPICS_SAVED');
-const loadingForPremium = family<{ topics: TopicVideo[] }>('LOAD_TOPICS_FOR_PREMIUM');
-const loadingAllInterests = family<DisciplineInfo[]>('LOAD_ALL_INTERESTS');
-const liking = family<unknown, { id: string }>('TOPIC_LIKE_ADD');
-const unliking = family<unknown, { id: string }>('TOPIC_LIKE_REMOVE');
-const saving = family<unknown, { id: string }>('TOPIC_SAVED_ADD');
-const unsaving = family<unknown, { id: string }>('TOPIC_SAVED_REMOVE');
+const loadingList = defineRequest<TopicsPage, { count: number; skip: number }>('LOAD_TOPICS');
+const loadingDetails = defineRequest<TopicVideo>('LOAD_TOPIC_DETAILS');
+const loadingSeries = defineRequest<TopicVideo[]>('LOAD_TOPICS_SERIES');
+const loadingSaved = defineRequest<TopicVideo[]>('LOAD_TOPICS_SAVED');
+const loadingForPremium = defineRequest<{ topics: TopicVideo[] }>('LOAD_TOPICS_FOR_PREMIUM');
+const loadingAllInterests = defineRequest<DisciplineInfo[]>('LOAD_ALL_INTERESTS');
+const liking = defineRequest<unknown, { id: string }>('TOPIC_LIKE_ADD');
+const unliking = defineRequest<unknown, { id: string }>('TOPIC_LIKE_REMOVE');
+const saving = defineRequest<unknown, { id: string }>('TOPIC_SAVED_ADD');
+const unsaving = defineRequest<unknown, { id: string }>('TOPIC_SAVED_REMOVE');
 
 export const loadTopics = (filter: string, interestIds: number[], count: number, skip: number) =>
   loadingList.send(

@@ -23,11 +23,7 @@ const initialState: AudioFeedbackState = {
   audioUploading: { loading: false, error: false, progress: null, activityId: null },
 };
 
-const loadingActivity = defineRequest<ActivityRecord>(
-  'LOAD_ACTIIVITY_FOR_AUDIO_FEEDBACK',
-  'LOAD_ACTIIVITY_FOR_AUDIO_FEEDBACK_SUCCESS',
-  'LOAD_ACTIIVITY_FOR_AUDIO_FEEDBACK_FAILED',
-);
+const loadingActivity = defineRequest<ActivityRecord>('LOAD_ACTIIVITY_FOR_AUDIO_FEEDBACK');
 
 type FeedbackSending = {
   activityId: string;

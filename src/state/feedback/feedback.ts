@@ -23,7 +23,7 @@ type FeedbackState = {
 
 const initialState: FeedbackState = { loading: false, error: null, progress: null };
 
-const sending = defineRequest<ApiResponse>('FEEDBACK', 'FEEDBACK_SUCCESS', 'FEEDBACK_FAILED');
+const sending = defineRequest<ApiResponse>('FEEDBACK');
 const uploading = defineAction<{ data: FeedbackRequestWithFile }>(UPLOAD_VIDEO);
 const uploadFailed = defineAction<{ error: string }>('UPLOAD_VIDEO_FAILED');
 const progressed = defineAction<{ progress: TransferProgress }>('feedback/FEEDBACK_VIDEO_UPLOAD_PROGRESS');

@@ -60,21 +60,9 @@ const INVOICE = 'invoice';
 const INDIVIDUAL = 'individualInvoice';
 const COLLECTIVE = 'collectiveInvoice';
 
-const loadingInvoice = defineRequest<{ invoice: PaymentInvoice }>(
-  'LOAD_INVOICE',
-  'LOAD_INVOICE_SUCCESS',
-  'LOAD_INVOICE_FAILED',
-);
-const loadingIndividual = defineRequest<IndividualInvoiceSource>(
-  'LOAD_INDIVIDUAL_INVOICE_SOURCE',
-  'LOAD_INDIVIDUAL_INVOICE_SOURCE_SUCCESS',
-  'LOAD_INDIVIDUAL_INVOICE_SOURCE_FAILED',
-);
-const loadingCollective = defineRequest<CollectiveInvoiceSource>(
-  'LOAD_COLLECTIVE_INVOICE_SOURCE',
-  'LOAD_COLLECTIVE_INVOICE_SOURCE_SUCCESS',
-  'LOAD_COLLECTIVE_INVOICE_SOURCE_FAILED',
-);
+const loadingInvoice = defineRequest<{ invoice: PaymentInvoice }>('LOAD_INVOICE');
+const loadingIndividual = defineRequest<IndividualInvoiceSource>('LOAD_INDIVIDUAL_INVOICE_SOURCE');
+const loadingCollective = defineRequest<CollectiveInvoiceSource>('LOAD_COLLECTIVE_INVOICE_SOURCE');
 const sending = defineRequest<ApiResponse>('SEND_INVOICE', 'SEND_INVOICE_SUCCESS', 'SEND_INVOICE_ERROR');
 const searchingProducts = defineRequest<ProductSuggestion[]>(
   'PRODUCT_SEARCH',

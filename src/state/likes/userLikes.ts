@@ -14,13 +14,9 @@ type LikesState = {
 
 const initialState: LikesState = { data: {}, loading: false, error: false };
 
-const liking = defineRequest<unknown, { userId: string }>('LIKE_USER', 'LIKE_USER_SUCCESS', 'LIKE_USER_FAILED');
-const unliking = defineRequest<unknown, { userId: string }>('UNLIKE_USER', 'UNLIKE_USER_SUCCESS', 'UNLIKE_USER_FAILED');
-const loadingLikes = defineRequest<{ likes: UserLikes[] }>(
-  'LOAD_USER_LIKES',
-  'LOAD_USER_LIKES_SUCCESS',
-  'LOAD_USER_LIKES_FAILED',
-);
+const liking = defineRequest<unknown, { userId: string }>('LIKE_USER');
+const unliking = defineRequest<unknown, { userId: string }>('UNLIKE_USER');
+const loadingLikes = defineRequest<{ likes: UserLikes[] }>('LOAD_USER_LIKES');
 export const likesWanted = defineAction<{ userIds: string[] }>('LOAD_USER_LIKES_BATCHED');
 
 export const likeTrainer = (userId: string) => liking.send(() => likeUser(userId), { userId });

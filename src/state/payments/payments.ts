@@ -7,16 +7,8 @@ type Payments = { loading: boolean; paymentMethods: PaymentMethod[]; error: bool
 
 const initialState: Payments = { loading: false, paymentMethods: [], error: false };
 
-const loadingCards = defineRequest<PaymentMethod[]>(
-  'LOAD_PAYMENT_METHODS',
-  'LOAD_PAYMENT_METHODS_SUCCESS',
-  'LOAD_PAYMENT_METHODS_FAILED',
-);
-const choosingDefault = defineRequest<ApiResponse, { paymentMethodId: string }>(
-  'MAKE_CARD_DEFAULT',
-  'MAKE_CARD_DEFAULT_SUCCESS',
-  'MAKE_CARD_DEFAULT_FAILED',
-);
+const loadingCards = defineRequest<PaymentMethod[]>('LOAD_PAYMENT_METHODS');
+const choosingDefault = defineRequest<ApiResponse, { paymentMethodId: string }>('MAKE_CARD_DEFAULT');
 
 export const loadPaymentMethods = () => loadingCards.send(getPaymentMethods);
 export const makeCardDefault = (paymentMethodId: string) =>

@@ -2,11 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { getRequiredPaymentActions, type RequiredPaymentAction } from '@/core/api';
 import { defineAction, defineRequest } from '@/core/store';
 
-const loading = defineRequest<{ requiredActions: RequiredPaymentAction[] }>(
-  'LOAD_REQUIRED_ACTIONS',
-  'LOAD_REQUIRED_ACTIONS_SUCCESS',
-  'LOAD_REQUIRED_ACTIONS_FAILED',
-);
+const loading = defineRequest<{ requiredActions: RequiredPaymentAction[] }>('LOAD_REQUIRED_ACTIONS');
 
 export const loadRequiredActions = () => loading.send(getRequiredPaymentActions);
 export const resetRequiredActions = defineAction('RESET_REQUIRED_ACTIONS');

@@ -40,22 +40,12 @@ export const loadingProfile = defineRequest<UserProfile>(
   LOADING_PROFILE_SUCCESS,
   'LOADING_PROFILE_FAILED',
 );
-export const updatingProfile = defineRequest<ApiResponse<Partial<UserProfile>>>(
-  'UPDATE_PROFILE',
-  'UPDATE_PROFILE_SUCCESS',
-  'UPDATE_PROFILE_FAILED',
-);
-const checkingPassword = defineRequest('CHECK_PASSWORD', 'CHECK_PASSWORD_SUCCESS', 'CHECK_PASSWORD_FAILED');
-const deletingProfile = defineRequest('DELETE_PROFILE', 'DELETE_PROFILE_SUCCESS', 'DELETE_PROFILE_FAILED');
-const loadingReviews = defineRequest<ApiResponse<TrainerReview[]>>(
-  'LOAD_TRAINER_REVIEWS',
-  'LOAD_TRAINER_REVIEWS_SUCCESS',
-  'LOAD_TRAINER_REVIEWS_FAILED',
-);
+export const updatingProfile = defineRequest<ApiResponse<Partial<UserProfile>>>('UPDATE_PROFILE');
+const checkingPassword = defineRequest('CHECK_PASSWORD');
+const deletingProfile = defineRequest('DELETE_PROFILE');
+const loadingReviews = defineRequest<ApiResponse<TrainerReview[]>>('LOAD_TRAINER_REVIEWS');
 const loadingMaterials = defineRequest<{ materials: TrainerMaterial[] }, { trainerId: string }>(
   'LOAD_TRAINER_MATERIALS',
-  'LOAD_TRAINER_MATERIALS_SUCCESS',
-  'LOAD_TRAINER_MATERIALS_FAILED',
 );
 
 export const loadProfile = () => loadingProfile.send(getProfileData);

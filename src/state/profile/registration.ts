@@ -74,12 +74,8 @@ const initialState: Registration = {
 const saving = defineAction<{ data: Partial<SignUpRecord> }>('SAVE_REGISTRATION_DATA');
 const leaving = defineAction('REGISTRATION_LEFT');
 const choosingPhoto = defineAction<{ photo: PickedPicture | null }>('SET_PHOTO');
-const registering = defineRequest<ApiResponse>('REGISTRATION', 'REGISTRATION_SUCCESS', 'REGISTRATION_FAILED');
-const savingHeaderPhoto = defineRequest<ApiResponse<{ url: string }>>(
-  'SAVE_HEADER_PHOTO',
-  'SAVE_HEADER_PHOTO_SUCCESS',
-  'SAVE_HEADER_PHOTO_FAILED',
-);
+const registering = defineRequest<ApiResponse>('REGISTRATION');
+const savingHeaderPhoto = defineRequest<ApiResponse<{ url: string }>>('SAVE_HEADER_PHOTO');
 
 export const saveRegistrationData = (data: Partial<SignUpRecord>) => saving({ data });
 /** The next person to register in this run of the app must not find these answers. */

@@ -2,16 +2,8 @@ import { createReducer } from '@reduxjs/toolkit';
 import { type ApiResponse, getAllArchives, postDeleteArchive, type RecordedSession } from '@/core/api';
 import { defineRequest } from '@/core/store';
 
-const loadingAll = defineRequest<ApiResponse<{ sessions: RecordedSession[] }>>(
-  'ALL_ARCHIVES',
-  'ALL_ARCHIVES_SUCCESS',
-  'ALL_ARCHIVES_FAILED',
-);
-const deleting = defineRequest<ApiResponse<{ id: string }>>(
-  'DELETE_ARCHIVE',
-  'DELETE_ARCHIVE_SUCCESS',
-  'DELETE_ARCHIVE_FAILED',
-);
+const loadingAll = defineRequest<ApiResponse<{ sessions: RecordedSession[] }>>('ALL_ARCHIVES');
+const deleting = defineRequest<ApiResponse<{ id: string }>>('DELETE_ARCHIVE');
 
 export const allArchives = () => loadingAll.send(getAllArchives);
 export const deleteArchive = (id: string) => deleting.send(() => postDeleteArchive(id));

@@ -35,21 +35,9 @@ const initialState: SuggestionState = {
 
 export const LOAD_DISCIPLINE_DETAILS_SUCCESS = 'LOAD_DISCIPLINE_DETAILS_SUCCESS';
 
-export const loadingSuggestedTrainers = defineRequest<TrainerRecord[]>(
-  'LOAD_SUGGESTED_TRAINERS',
-  'LOAD_SUGGESTED_TRAINERS_SUCCESS',
-  'LOAD_SUGGESTED_TRAINERS_FAILED',
-);
-const loadingTrainersOfInterest = defineRequest<TrainerRecord[]>(
-  'LOAD_SUGGESTED_TRAINERS_BY_INTEREST',
-  'LOAD_SUGGESTED_TRAINERS_BY_INTEREST_SUCCESS',
-  'LOAD_SUGGESTED_TRAINERS_BY_INTEREST_FAILED',
-);
-const loadingSuggestedDisciplines = defineRequest<DisciplineInfo[]>(
-  'LOAD_SUGGESTED_DISCIPLINES',
-  'LOAD_SUGGESTED_DISCIPLINES_SUCCESS',
-  'LOAD_SUGGESTED_DISCIPLINES_FAILED',
-);
+export const loadingSuggestedTrainers = defineRequest<TrainerRecord[]>('LOAD_SUGGESTED_TRAINERS');
+const loadingTrainersOfInterest = defineRequest<TrainerRecord[]>('LOAD_SUGGESTED_TRAINERS_BY_INTEREST');
+const loadingSuggestedDisciplines = defineRequest<DisciplineInfo[]>('LOAD_SUGGESTED_DISCIPLINES');
 export const loadingDisciplineDetails = defineRequest<DisciplineDetails>(
   'LOAD_DISCIPLINE_DETAILS',
   LOAD_DISCIPLINE_DETAILS_SUCCESS,

@@ -33,17 +33,9 @@ const countrySelected = defineAction<{ country: Country | null }>('COUNTRY_SELEC
 const districtSelected = defineAction<{ district: District | null }>('DISTRICT_SELECTED');
 const competenceSelected = defineAction<{ competence: Competence | null }>('COMPETENCE_SELECTED');
 const nameChanged = defineAction<{ value: string | null }>('NAME_CHANGED');
-export const loadingAll = defineRequest<TrainerRecord[]>('ALL_TRAINERS', 'ALL_TRAINERS_SUCCESS', 'ALL_TRAINERS_FAILED');
-export const searching = defineRequest<TrainerRecord[]>(
-  'SEARCH_TRAINERS',
-  'SEARCH_TRAINERS_SUCCESS',
-  'SEARCH_TRAINERS_FAILED',
-);
-export const searchingMore = defineRequest<TrainerRecord[]>(
-  'SEARCH_TRAINERS_MORE',
-  'SEARCH_TRAINERS_MORE_SUCCESS',
-  'SEARCH_TRAINERS_MORE_FAILED',
-);
+export const loadingAll = defineRequest<TrainerRecord[]>('ALL_TRAINERS');
+export const searching = defineRequest<TrainerRecord[]>('SEARCH_TRAINERS');
+export const searchingMore = defineRequest<TrainerRecord[]>('SEARCH_TRAINERS_MORE');
 
 /** A page of an earlier search comes to nothing. */
 const SEARCH = { partKey: 'trainerSearch' };

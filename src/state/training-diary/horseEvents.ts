@@ -32,27 +32,13 @@ export type HorseEventUpdate = Partial<HorseEventRecord> & Pick<HorseEventRecord
 
 const calendarLoaded = defineAction<LoadedCalendar>('LOAD_HORSE_EVENTS_SUCCESS');
 const patching = defineAction<{ payload: HorseEventUpdate }>('PATCH_LOADED_HORSE_EVENT_DATA');
-const creating = defineRequest<HorseEventRecord>(
-  'CREATE_HORSE_EVENT',
-  'CREATE_HORSE_EVENT_SUCCESS',
-  'CREATE_HORSE_EVENT_FAILED',
-);
+const creating = defineRequest<HorseEventRecord>('CREATE_HORSE_EVENT');
 const loadingCreationParams = defineRequest<ApiResponse<HorseEventCreationParameters>>(
   'LOAD_HORSE_EVENT_CREATION_PARAMS',
-  'LOAD_HORSE_EVENT_CREATION_PARAMS_SUCCESS',
-  'LOAD_HORSE_EVENT_CREATION_PARAMS_FAILED',
 );
-const loadingEvent = defineRequest<ApiResponse<HorseEventRecord>>(
-  'LOAD_HORSE_EVENT',
-  'LOAD_HORSE_EVENT_SUCCESS',
-  'LOAD_HORSE_EVENT_FAILED',
-);
-const deleting = defineRequest<ApiResponse>(
-  'DELETE_HORSE_EVENT',
-  'DELETE_HORSE_EVENT_SUCCESS',
-  'DELETE_HORSE_EVENT_FAILED',
-);
-const editing = defineRequest<ApiResponse>('EDIT_HORSE_EVENT', 'EDIT_HORSE_EVENT_SUCCESS', 'EDIT_HORSE_EVENT_FAILED');
+const loadingEvent = defineRequest<ApiResponse<HorseEventRecord>>('LOAD_HORSE_EVENT');
+const deleting = defineRequest<ApiResponse>('DELETE_HORSE_EVENT');
+const editing = defineRequest<ApiResponse>('EDIT_HORSE_EVENT');
 
 export const loadHorseEventsBegin = defineAction('LOAD_HORSE_EVENTS');
 export const loadHorseEventsSuccess = ({ data, loadedPeriod }: LoadedCalendar) =>

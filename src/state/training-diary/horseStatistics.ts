@@ -12,16 +12,8 @@ import { defineRequest } from '@/core/store';
 import { trackPart } from '../trackPart';
 import type { TrainingDiaryState } from './diaryState';
 
-const loadingCounts = defineRequest<ApiResponse<DiaryEventsCountStats>>(
-  'LOAD_EVENTS_COUNT_STATS',
-  'LOAD_EVENTS_COUNT_STATS_SUCCESS',
-  'LOAD_EVENTS_COUNT_STATS_FAILED',
-);
-const loadingDetails = defineRequest<ApiResponse<DetailedHorseStats>>(
-  'LOAD_DETAILED_HORSE_STATS',
-  'LOAD_DETAILED_HORSE_STATS_SUCCESS',
-  'LOAD_DETAILED_HORSE_STATS_FAILED',
-);
+const loadingCounts = defineRequest<ApiResponse<DiaryEventsCountStats>>('LOAD_EVENTS_COUNT_STATS');
+const loadingDetails = defineRequest<ApiResponse<DetailedHorseStats>>('LOAD_DETAILED_HORSE_STATS');
 
 const COUNTS = { partKey: 'eventsCounts' };
 const DETAILS = { partKey: 'detailedStats' };

@@ -22,14 +22,10 @@ import { initialState, type TrainingDiaryState } from './diaryState';
 const REMINDERS = 'horsesNearestScheduledReminders';
 const DAILY_FEEDS = 'horseDailyFeeds';
 
-const loadingHorses = defineRequest<Horse[]>('LOAD_MY_HORSES', 'LOAD_MY_HORSES_SUCCESS', 'LOAD_MY_HORSES_FAILED');
-const adding = defineRequest<ApiResponse<string>>('ADD_HORSE', 'ADD_HORSE_SUCCESS', 'ADD_HORSE_FAILED');
-const addingBelonging = defineRequest<ApiResponse>(
-  'ADD_HORSE_BELONGING',
-  'ADD_HORSE_BELONGING_SUCCESS',
-  'ADD_HORSE_BELONGING_FAILED',
-);
-const editing = defineRequest<ApiResponse>('EDIT_HORSE', 'EDIT_HORSE_SUCCESS', 'EDIT_HORSE_FAILED');
+const loadingHorses = defineRequest<Horse[]>('LOAD_MY_HORSES');
+const adding = defineRequest<ApiResponse<string>>('ADD_HORSE');
+const addingBelonging = defineRequest<ApiResponse>('ADD_HORSE_BELONGING');
+const editing = defineRequest<ApiResponse>('EDIT_HORSE');
 const loadingCreationParams = defineRequest<ApiResponse<HorseCreationParameters>>(
   'LOAD_HORSE_CREATION_PARAMS',
   'LOAD_HORSE_CREATION_PARAMS_SUCCESS',
