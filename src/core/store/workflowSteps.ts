@@ -17,9 +17,12 @@ export function* pause(milliseconds: number): Generator<unknown, void, void> {
   yield delay(milliseconds);
 }
 
-/** A server request whose answer matters to the workflow alone; it fails with the server's refusal. */
-export function* askServer<Result>(request: () => Promise<Result>): Generator<unknown, Result, never> {
-  const answer = yield* putAction<Promise<Result>>(apiRequest([], request));
+/** Waits for the answer; fails with the server's refusal. Without `types` the answer matters to the workflow alone. */
+export function* askServer<Result>(
+  request: () => Promise<Result>,
+  types: readonly string[] = [],
+): Generator<unknown, Result, never> {
+  const answer = yield* putAction<Promise<Result>>(apiRequest(types, request));
   return yield* waitFor(() => answer);
 }
 

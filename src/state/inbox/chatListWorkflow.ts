@@ -3,7 +3,7 @@ import { type ChatListEntry, getChat } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
-import { apiRequest, isolated, putAction, waitFor } from '@/core/store';
+import { askServer, isolated, putAction, waitFor } from '@/core/store';
 import { documentDb } from '@/platform/document-db';
 import { type InboxChat, loadChats, loadChatsSuccess } from './inbox';
 
@@ -24,8 +24,7 @@ const describeChat = async ({ chatId, chatCompanion }: ChatListEntry, userId: st
 function* buildChatList({ payload: userId }: ReturnType<typeof loadChats>): Generator<unknown, void, never> {
   const isSamePerson = TokenStore.rememberSignIn();
   try {
-    const answer = yield* putAction<Promise<ChatListEntry[]>>(apiRequest(['inbox/loadChatsFromServer'], getChat));
-    const entries = yield* waitFor(() => answer);
+    const entries = yield* askServer(getChat, ['inbox/loadChatsFromServer']);
     const chats = yield* waitFor(() => Promise.all(entries.map((entry) => describeChat(entry, userId))));
     // The next person must not see the chats of the one who has signed out.
     if (isSamePerson()) yield* putAction(loadChatsSuccess(chats));

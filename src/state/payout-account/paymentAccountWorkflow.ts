@@ -1,8 +1,8 @@
 import { takeEvery } from 'redux-saga/effects';
-import { type ApiResponse, configureAccount, failureText } from '@/core/api';
+import { configureAccount, failureText } from '@/core/api';
 import { createLogger } from '@/core/log';
 import { Notify } from '@/core/notify';
-import { apiRequest, isolated, putAction, waitFor } from '@/core/store';
+import { askServer, isolated, putAction, waitFor } from '@/core/store';
 import { links } from '@/platform/links';
 import { deletingAccount, savingAccount, updatingAccount } from './bank';
 import { fetchPaymentAccount, goingToStripe, loadPaymentAccount } from './trainerPayments';
@@ -17,10 +17,7 @@ const isUnsupportedCountry = (error: unknown) => /^[A-Z]{2} is not currently sup
 
 function* openConfiguration({ businessType }: ReturnType<typeof goingToStripe>): Generator<unknown, void, never> {
   try {
-    const request = yield* putAction<Promise<ApiResponse<{ url: string }>>>(
-      apiRequest(['GET_CONFIGURE_LINK'], () => configureAccount(businessType)),
-    );
-    const { data } = yield* waitFor(() => request);
+    const { data } = yield* askServer(() => configureAccount(businessType), ['GET_CONFIGURE_LINK']);
     yield* waitFor(() => links.open(data.url));
   } catch (error) {
     logger.warn('Payment account configuration did not open', { error });

@@ -1,22 +1,17 @@
 import { takeLatest } from 'redux-saga/effects';
-import { type ApiResponse, failureStatus, failureText, type TokenAnswer } from '@/core/api';
+import { failureStatus, failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
-import { apiRequest, type Deferred, isolated, putAction, waitFor } from '@/core/store';
+import { askServer, type Deferred, isolated, putAction, waitFor } from '@/core/store';
 import { cleanupDataAfterLogout } from './cleanupDataAfterLogout';
 import { LOGIN, LOGOUT, loginFailed, type SignInAction } from './login';
 
-type Attempt = { response: ApiResponse<TokenAnswer> } | { error: unknown };
-
-const settle = (grant: Promise<ApiResponse<TokenAnswer>>): Promise<Attempt> =>
-  grant.then(
-    (response) => ({ response }),
-    (error: unknown) => ({ error }),
-  );
-
 const succeeds = async (grant: SignInAction['retryOpenIdConnectRequestWithOtherRole']) => {
-  if (!grant) return false;
-  return 'response' in (await settle(grant()));
+  try {
+    return Boolean(await grant?.());
+  } catch {
+    return false;
+  }
 };
 
 function* explainRefusal(action: SignInAction, error: unknown): Generator<unknown, string, never> {
@@ -26,16 +21,14 @@ function* explainRefusal(action: SignInAction, error: unknown): Generator<unknow
 }
 
 function* signIn(action: SignInAction & { deferred: Deferred<void> }): Generator<unknown, void, never> {
-  const grant = yield* putAction<Promise<ApiResponse<TokenAnswer>>>(apiRequest([], action.postOpenIdConnectRequest));
-  const attempt = yield* waitFor(() => settle(grant));
-  if ('error' in attempt) {
-    yield* putAction(loginFailed(yield* explainRefusal(action, attempt.error)));
-    action.deferred.reject(attempt.error);
-    return;
+  try {
+    const { data } = yield* askServer(action.postOpenIdConnectRequest);
+    TokenStore.setTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
+    action.deferred.resolve();
+  } catch (error) {
+    yield* putAction(loginFailed(yield* explainRefusal(action, error)));
+    action.deferred.reject(error);
   }
-  const { access_token: accessToken, refresh_token: refreshToken } = attempt.response.data;
-  TokenStore.setTokens({ accessToken, refreshToken });
-  action.deferred.resolve();
 }
 
 const signOut = () => {

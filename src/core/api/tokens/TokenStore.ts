@@ -13,10 +13,6 @@ const change = (tokens: TokenPair) => {
   state = { tokens, timestamp: Math.max(Date.now(), (state?.timestamp ?? 0) + 1) };
 };
 
-const keepRefreshToken = (refreshToken: string | null) => {
-  AppStorage.setRefreshToken(refreshToken ?? '').catch(logUnhandled('TokenStore'));
-};
-
 const current = (): TokenState => {
   if (!state) throw new Error("Tokens storage isn't intialized.");
   return state;
@@ -31,20 +27,17 @@ export const TokenStore = {
 
   setTokens(tokens: TokenPair) {
     signIn += 1;
-    change(tokens);
-    keepRefreshToken(tokens.refreshToken);
+    TokenStore.renewTokens(tokens);
   },
 
   /** The same person's next pair: requests that are under way may go on with it. */
   renewTokens(tokens: TokenPair) {
     change(tokens);
-    keepRefreshToken(tokens.refreshToken);
+    AppStorage.setRefreshToken(tokens.refreshToken).catch(logUnhandled('TokenStore'));
   },
 
   clearTokens() {
-    signIn += 1;
-    change({ accessToken: null, refreshToken: null });
-    keepRefreshToken(null);
+    TokenStore.setTokens({ accessToken: null, refreshToken: null });
   },
 
   getTokens: () => current().tokens,
