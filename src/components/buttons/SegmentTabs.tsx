@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { type TabRecord, TabSwitch } from './TabSwitch';
+import { ParameterSegmentTabs, type TabRecord } from './ParameterSegmentTabs';
 
 type Props<Tab extends TabRecord> = {
   tabs: readonly Tab[];
@@ -17,5 +17,5 @@ export const SegmentTabs = <Tab extends TabRecord>({ tabs, defaultTabIndex = 0, 
     const tab = tabs[index];
     if (tab) onPress?.(tab);
   };
-  return <TabSwitch tabs={tabs} activeIndex={selected} onPress={select} textStyle={textStyle} />;
+  return <ParameterSegmentTabs tabs={tabs} selectedTab={selected} onPress={select} textStyle={textStyle} />;
 };
