@@ -4,9 +4,7 @@ import type { DateInput } from '@/core/format';
 import { isIOS } from '@/core/settings';
 import { DateTimePicker } from '@/platform/date-time-picker';
 import { type DateFieldProps, DateTimePickerInput } from './DateTimePickerInput';
-import { clampDate, type DateValue, toPickerDate } from './dateValue';
-
-export type PickedTime = { hour: number; minute: number };
+import { type DateTimePickerType, type DateValue, toPickerDate } from './dateValue';
 
 export type PickerFieldProps<Picked> = DateFieldProps & {
   value?: DateValue;
@@ -20,16 +18,25 @@ export type PickerFieldProps<Picked> = DateFieldProps & {
 
 export type DateLimits = { minDate?: DateInput; maxDate?: DateInput };
 
-type DateOrTimePickerProps =
-  | (PickerFieldProps<Date> & DateLimits & { pickerType: 'date' })
-  | (PickerFieldProps<PickedTime> & { pickerType: 'time' });
+type DateOrTimePickerProps<Picked> = PickerFieldProps<Picked> &
+  DateLimits & {
+    pickerType: DateTimePickerType;
+    /** What is reported for the moment on which the picker was left. */
+    toPicked: (date: Date) => Picked;
+  };
 
-export const DateOrTimePicker = (props: DateOrTimePickerProps) => {
-  const { pickerType, value, disabled, onShow, trackReset, onValueChange } = props;
+export const DateOrTimePicker = <Picked,>({
+  onValueChange,
+  onShow,
+  trackReset,
+  minDate,
+  maxDate,
+  toPicked,
+  ...field
+}: DateOrTimePickerProps<Picked>) => {
   // The moment of opening stays the same while the picker is open: another value would open Android's anew.
   const [openedAt, setOpenedAt] = useState<Date>();
-  const [working, setWorking] = useWorkingDate(value);
-  const limits = props.pickerType === 'date' ? props : undefined;
+  const [working, setWorking] = useWorkingDate(field.value);
 
   const open = () => {
     onShow?.();
@@ -38,34 +45,23 @@ export const DateOrTimePicker = (props: DateOrTimePickerProps) => {
   const close = () => setOpenedAt(undefined);
   const submit = (date: Date) => {
     close();
-    if (props.pickerType === 'date') props.onValueChange(clampDate(date, props.minDate, props.maxDate));
-    else props.onValueChange({ hour: date.getHours(), minute: date.getMinutes() });
+    onValueChange(toPicked(date));
   };
   const reset = () => {
     trackReset?.();
     onValueChange('');
   };
-  const pickerLimits = { min: toPickerDate(limits?.minDate), max: toPickerDate(limits?.maxDate) };
+  const picker = { mode: field.pickerType, min: toPickerDate(minDate), max: toPickerDate(maxDate) };
 
   return (
     <>
-      <DateTimePickerInput {...props} disabled={disabled} onOpen={open} onResetValue={reset} />
+      <DateTimePickerInput {...field} onOpen={open} onResetValue={reset} />
       {openedAt && !isIOS && (
-        <DateTimePicker
-          mode={pickerType}
-          value={openedAt}
-          {...pickerLimits}
-          onChange={(date) => (date ? submit(date) : close())}
-        />
+        <DateTimePicker {...picker} value={openedAt} onChange={(date) => (date ? submit(date) : close())} />
       )}
       {openedAt && isIOS && (
         <OkCancelDialog onOk={() => submit(working ?? openedAt)} onCancel={close}>
-          <DateTimePicker
-            mode={pickerType}
-            value={working ?? openedAt}
-            {...pickerLimits}
-            onChange={(date) => date && setWorking(date)}
-          />
+          <DateTimePicker {...picker} value={working ?? openedAt} onChange={(date) => date && setWorking(date)} />
         </OkCancelDialog>
       )}
     </>

@@ -1,5 +1,9 @@
-import { DateOrTimePicker, type PickedTime, type PickerFieldProps } from './DateOrTimePicker';
+import { DateOrTimePicker, type PickerFieldProps } from './DateOrTimePicker';
 
-type Props = PickerFieldProps<PickedTime>;
+type PickedTime = { hour: number; minute: number };
 
-export const TimePicker = (props: Props) => <DateOrTimePicker {...props} pickerType="time" />;
+const timeOf = (date: Date): PickedTime => ({ hour: date.getHours(), minute: date.getMinutes() });
+
+export const TimePicker = (props: PickerFieldProps<PickedTime>) => (
+  <DateOrTimePicker {...props} pickerType="time" toPicked={timeOf} />
+);

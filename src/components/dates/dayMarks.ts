@@ -34,7 +34,7 @@ export const periodMarks = (
   const start = dayjs(first).startOf('day');
   // Whole calendar days, also over a change of the clock.
   for (let index = 0, day = start; !day.isAfter(last); index += 1, day = start.add(index, 'day')) {
-    const standsOut = Boolean(markEveryNDay) && index % Number(markEveryNDay) === 0;
+    const standsOut = !!markEveryNDay && index % markEveryNDay === 0;
     latest = {
       selected: true,
       color: standsOut ? SELECTED_PERIOD_DAY_COLOR : COMMON_PERIOD_DAY_COLOR,
