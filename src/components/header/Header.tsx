@@ -1,13 +1,10 @@
 import { Children, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
 import { BackControl } from './BackControl';
 import { HeaderFrame } from './HeaderFrame';
+import { HeaderTextButton } from './HeaderTextButton';
 import { StatusBarPriority, useShouldDrawStatusBar } from './ShouldDrawStatusBarProvider';
-
-const { colors, font } = theme;
 
 type Props = {
   title?: string;
@@ -53,17 +50,8 @@ export const Header = ({
         )
       }
     >
-      {onSave && (
-        <Touchable onPress={onSave} hitSlop={12} style={styles.save}>
-          <Text style={styles.saveText}>{t(onSend ? 'General.SEND' : 'General.SAVE')}</Text>
-        </Touchable>
-      )}
+      {onSave && <HeaderTextButton text={t(onSend ? 'General.SEND' : 'General.SAVE')} onPress={onSave} />}
       {children}
     </HeaderFrame>
   );
 };
-
-const styles = StyleSheet.create({
-  save: { minHeight: 40, justifyContent: 'center' },
-  saveText: { fontFamily: font.BOLD, fontSize: font.normal, color: colors.white },
-});

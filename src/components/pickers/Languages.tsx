@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/Header';
+import { HeaderTextButton } from '@/components/header/HeaderTextButton';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
@@ -9,7 +9,7 @@ import { LanguageLabel } from './LanguageLabel';
 import { trainerLanguages } from './trainerLanguages';
 import { useChosenNumbers } from './useChosenNumbers';
 
-const { colors, font } = theme;
+const { colors } = theme;
 
 type Props = {
   navigation: { goBack: () => void };
@@ -26,9 +26,7 @@ export default function Languages({ navigation, route: { params } }: Props) {
   return (
     <View style={styles.screen}>
       <Header title={t('Profile.LANGUAGES')} backText={t('General.END')}>
-        <Touchable onPress={finish} hitSlop={12} style={styles.done}>
-          <Text style={styles.doneText}>{t('General.DONE')}</Text>
-        </Touchable>
+        <HeaderTextButton text={t('General.DONE')} onPress={finish} />
       </Header>
       <ScrollView>
         <SyncSafeAreaView edges={['left', 'right', 'bottom']}>
@@ -51,6 +49,4 @@ export default function Languages({ navigation, route: { params } }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  done: { minHeight: 40, justifyContent: 'center' },
-  doneText: { fontFamily: font.BOLD, fontSize: font.normal, color: colors.white },
 });
