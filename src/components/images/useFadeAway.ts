@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Animated } from 'react-native';
 import { hasNativeDriver } from '@/platform/animation';
 
@@ -6,7 +6,7 @@ const FADE_MILLISECONDS = 300;
 
 /** A placeholder that fades away once and never comes back. */
 export const useFadeAway = () => {
-  const opacity = useRef(new Animated.Value(1)).current;
+  const [opacity] = useState(() => new Animated.Value(1));
   const [isGone, setIsGone] = useState(false);
   const fadeAway = useCallback(() => {
     Animated.timing(opacity, {

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { colors } from '@/core/theme';
@@ -49,7 +49,7 @@ export const CarouselDots = memo(function CarouselDots(props: Props) {
 });
 
 const Dot = ({ color, scale }: { color: string; scale: number }) => {
-  const animated = useRef(new Animated.Value(scale)).current;
+  const [animated] = useState(() => new Animated.Value(scale));
   useEffect(() => {
     const change = Animated.timing(animated, { toValue: scale, duration: 150, useNativeDriver: hasNativeDriver });
     change.start();

@@ -1,4 +1,4 @@
-import { type ReactElement, useMemo, useRef } from 'react';
+import { type ReactElement, useMemo, useState } from 'react';
 import { Animated, FlatList, type ListRenderItemInfo, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { snapInsetStyle } from '@/platform/scroll-snap';
 
@@ -17,7 +17,7 @@ type Props<Item> = {
 export const CarouselWithFocusAnimation = <Item,>(props: Props<Item>) => {
   const { data, itemWidth, carouselWidth, renderItem, contentContainerStyle } = props;
   const { inactiveScale = 0.9, inactiveOpacity = 0.7 } = props;
-  const offset = useRef(new Animated.Value(0)).current;
+  const [offset] = useState(() => new Animated.Value(0));
   const count = data.length;
   const snapOffsets = useMemo(() => Array.from({ length: count }, (_, index) => index * itemWidth), [count, itemWidth]);
   const followScroll = useMemo(
