@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { ModalHost } from '@/platform/modal-host';
-import { SafeAreaProvider } from '@/platform/safe-area';
+import { TestWindow } from '@/components/testWindow';
 import { appWindow, type Frame } from '@/platform/window';
 import { getHighlightedElementBounds } from '@/state/app-messages';
 import { createStore } from '@/state/store';
@@ -40,21 +39,19 @@ describe('measuring', () => {
     for (const reading of [readAt(0, 0), readAt(300), readAt(200)]) measure.mockResolvedValueOnce(reading);
     render(
       <Provider store={store}>
-        <SafeAreaProvider>
-          <ModalHost>
-            <Marked highlightId="other" />
-            <Marked highlightId="feedTab" />
-            <OnboardPopup
-              highlightId="feedTab"
-              headerLabel="Home"
-              mainTextLabel="All about you"
-              nextLabel="Next"
-              onPressNext={() => undefined}
-              onPressCancel={() => undefined}
-            />
-            <Text>Screen</Text>
-          </ModalHost>
-        </SafeAreaProvider>
+        <TestWindow>
+          <Marked highlightId="other" />
+          <Marked highlightId="feedTab" />
+          <OnboardPopup
+            highlightId="feedTab"
+            headerLabel="Home"
+            mainTextLabel="All about you"
+            nextLabel="Next"
+            onPressNext={() => undefined}
+            onPressCancel={() => undefined}
+          />
+          <Text>Screen</Text>
+        </TestWindow>
       </Provider>,
     );
     const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

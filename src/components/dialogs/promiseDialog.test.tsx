@@ -1,9 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
+import { TestWindow } from '@/components/testWindow';
 import { i18n } from '@/core/i18n';
-import { ModalHost } from '@/platform/modal-host';
-import { SafeAreaProvider } from '@/platform/safe-area';
 import { DoubleActionDialog, ErrorDialog, PromiseDialogProvider, promiseDialog, SingleActionDialog } from '.';
 
 const App = ({ onShown }: { onShown?: () => void }) => {
@@ -13,13 +12,10 @@ const App = ({ onShown }: { onShown?: () => void }) => {
 
 const renderHost = (onShown?: () => void) =>
   render(
-    <SafeAreaProvider>
-      <ModalHost>
-        <PromiseDialogProvider>
-          <App onShown={onShown} />
-        </PromiseDialogProvider>
-      </ModalHost>
-    </SafeAreaProvider>,
+    <PromiseDialogProvider>
+      <App onShown={onShown} />
+    </PromiseDialogProvider>,
+    { wrapper: TestWindow },
   );
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));

@@ -12,13 +12,6 @@ import {
   WhiteHeader,
 } from '.';
 
-/** The navigation library measures its frame. */
-window.ResizeObserver = class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};
-
 const Phone = ({ children }: PropsWithChildren) => (
   <SafeAreaInsetsContext.Provider value={{ top: 24, bottom: 0, left: 0, right: 0 }}>
     {children}

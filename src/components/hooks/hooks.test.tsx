@@ -117,12 +117,6 @@ describe('useFocusBlur', () => {
 
   beforeEach(() => {
     jest.useRealTimers();
-    // The test browser lays nothing out.
-    globalThis.ResizeObserver ??= class {
-      observe() {}
-      unobserve() {}
-      disconnect() {}
-    };
     story = [];
   });
 

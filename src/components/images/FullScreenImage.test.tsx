@@ -1,19 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { ModalHost } from '@/platform/modal-host';
-import { SafeAreaProvider } from '@/platform/safe-area';
+import { TestWindow } from '@/components/testWindow';
 import { FullScreenImage } from './FullScreenImage';
 
 type Finger = { x: number; y: number };
 
 const show = () => {
   const onRequestClose = jest.fn();
-  render(
-    <SafeAreaProvider>
-      <ModalHost>
-        <FullScreenImage imageURL="https://tovanik.test/horse.png" onRequestClose={onRequestClose} />
-      </ModalHost>
-    </SafeAreaProvider>,
-  );
+  render(<FullScreenImage imageURL="https://tovanik.test/horse.png" onRequestClose={onRequestClose} />, {
+    wrapper: TestWindow,
+  });
   return onRequestClose;
 };
 

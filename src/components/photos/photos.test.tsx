@@ -1,23 +1,15 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
+import { TestWindow } from '@/components/testWindow';
 import { systemAlert } from '@/platform/alert';
 import { attribution } from '@/platform/attribution';
 import { device } from '@/platform/device';
 import { imagePicker, type PickerResult } from '@/platform/image-picker';
 import { links } from '@/platform/links';
-import { ModalHost } from '@/platform/modal-host';
 import { type PermissionStatus, permissions } from '@/platform/permissions';
-import { SafeAreaProvider } from '@/platform/safe-area';
 import { ImagePickerActionSheet } from './ImagePickerActionSheet';
 import { PhotoPicker } from './PhotoPicker';
 import { photoPermissions } from './photoPermissions';
 import { SavePermissionService } from './SavePermissionService';
-
-const Host = ({ children }: PropsWithChildren) => (
-  <SafeAreaProvider>
-    <ModalHost>{children}</ModalHost>
-  </SafeAreaProvider>
-);
 
 const phone = (os: 'ios' | 'android', androidApiLevel = 0) => Object.assign(device, { os, androidApiLevel });
 
@@ -70,7 +62,7 @@ describe('the sheet', () => {
     jest.spyOn(imagePicker, 'camera').mockResolvedValue(answer);
     const onSelect = jest.fn();
     const onCancel = jest.fn();
-    render(<ImagePickerActionSheet onSelect={onSelect} onCancel={onCancel} />, { wrapper: Host });
+    render(<ImagePickerActionSheet onSelect={onSelect} onCancel={onCancel} />, { wrapper: TestWindow });
     fireEvent.click(screen.getByText('Take photo...'));
     await waitFor(() => expect(onSelect.mock.calls.length + onCancel.mock.calls.length).toBe(1));
     return onSelect.mock.calls[0]?.[0];
@@ -94,7 +86,7 @@ it('hands over the picked picture, counts it, and closes the sheet', async () =>
     .spyOn(imagePicker, 'library')
     .mockResolvedValue({ assets: [{ uri: 'file:///p.jpg', type: 'image/png', fileName: 'p.png', fileSize: 9 }] });
   const onPhotoChange = jest.fn();
-  render(<PhotoPicker onPhotoChange={onPhotoChange} />, { wrapper: Host });
+  render(<PhotoPicker onPhotoChange={onPhotoChange} />, { wrapper: TestWindow });
   fireEvent.click(screen.getByLabelText('Select a photo'));
   fireEvent.click(await screen.findByText('Choose from library...'));
   await waitFor(() =>
