@@ -8,7 +8,7 @@ import { type PermissionStatus, permissions } from '@/platform/permissions';
 /** From this Android version on, the system's own photo picker asks for nothing. */
 const PICKER_WITHOUT_PERMISSION = 33;
 
-const isGiven = (status: PermissionStatus) => status === 'granted' || status === 'limited';
+export const isGiven = (status: PermissionStatus) => status === 'granted' || status === 'limited';
 
 /** Nobody waits for the person to close the alert. */
 const pointToSettings = (title: string, message: string) => {
