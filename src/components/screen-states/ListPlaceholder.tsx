@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { styles as theme } from '@/core/theme';
 
 const { colors, font } = theme;
@@ -9,9 +10,9 @@ export const ListPlaceholder = ({ text, onPress, style }: Props) => {
   const label = <Text style={styles.text}>{text}</Text>;
   if (!onPress) return <View style={[styles.box, style]}>{label}</View>;
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={[styles.box, style]}>
+    <Touchable activeOpacity={0.8} onPress={onPress} style={[styles.box, style]}>
       {label}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,9 +1,7 @@
 import { View } from 'react-native';
 import { Bubble, type BubbleProps, bubbleStyles } from './Bubble';
 
-type Props = BubbleProps;
-
-export const DisabledTooltip = ({ styleContainer, ...bubble }: Props) => (
+export const DisabledTooltip = ({ styleContainer, ...bubble }: BubbleProps) => (
   <View style={[bubbleStyles.column, styleContainer]}>
     <Bubble {...bubble} />
   </View>
