@@ -40,7 +40,7 @@ import { phoneNumberSuggestion } from './profile/phoneNumberSuggestion';
 import { profile } from './profile/profile';
 import { registration } from './profile/registration';
 import { archives } from './recorded-lessons/archives';
-import { login } from './session/login';
+import { LOGOUT, login } from './session/login';
 import { shared } from './session/shared';
 import { favourites, favouritesIntention, favouritesTrainers } from './trainers/favourites';
 import { suggestion } from './trainers/suggestion';
@@ -108,7 +108,7 @@ const isOfSomebodyWhoLeft = (action: UnknownAction) =>
 
 /** A sign-out empties every slice but `shared`; what the former person's requests still bring reaches `shared` alone. */
 export const rootReducer = (state: State | undefined, action: UnknownAction): State => {
-  if (action.type === 'LOGOUT') return slices(state && { shared: state.shared }, action);
+  if (action.type === LOGOUT) return slices(state && { shared: state.shared }, action);
   if (state && isOfSomebodyWhoLeft(action)) {
     const next = shared(state.shared, action);
     return next === state.shared ? state : { ...state, shared: next };

@@ -1,6 +1,7 @@
 import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular';
 import { Figtree_400Regular_Italic } from '@expo-google-fonts/figtree/400Regular_Italic';
 import { Figtree_700Bold } from '@expo-google-fonts/figtree/700Bold';
+import { loadFontFiles } from '@/platform/fonts';
 
 export const font = {
   xxSmall: 10,
@@ -19,9 +20,11 @@ export const font = {
   ITALIC: 'Nexa-RegularItalic',
 } as const;
 
-/** What the start-up hands to the font loader. */
-export const fontFiles = {
+const fontFiles = {
   [font.REGULAR]: Figtree_400Regular,
   [font.BOLD]: Figtree_700Bold,
   [font.ITALIC]: Figtree_400Regular_Italic,
 };
+
+/** Texts are drawn in the system's face until the files are there. */
+export const loadFonts = () => loadFontFiles(fontFiles);

@@ -3,8 +3,7 @@ import { colors } from './colors';
 import { font } from './font';
 
 export { colors } from './colors';
-export { font } from './font';
-export { loadFonts } from './loadFonts';
+export { font, loadFonts } from './font';
 
 const isIOS = device.os === 'ios';
 

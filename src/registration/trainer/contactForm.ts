@@ -1,9 +1,10 @@
+import type { PictureFile } from '@/core/api';
 import { mixed, object, string } from '@/core/forms';
 import { phoneRegExp } from '@/core/settings';
-import type { PickedPicture, SignUpRecord } from '@/state/profile';
+import type { SignUpRecord } from '@/state/profile';
 
 export type ContactValues = {
-  photo: PickedPicture | null;
+  photo: PictureFile | null;
   phone: string;
   city: string;
   zipCode: string;
@@ -11,7 +12,7 @@ export type ContactValues = {
   languages: number[];
 };
 
-export const contactValuesOf = (data: SignUpRecord, photo: PickedPicture | null): ContactValues => ({
+export const contactValuesOf = (data: SignUpRecord, photo: PictureFile | null): ContactValues => ({
   photo,
   phone: data.phone,
   city: data.city,

@@ -1,8 +1,8 @@
 export {
   type AnalysisResultsChanges,
+  getRiderAnalysisResults,
   loadAnalysisResults,
   refreshAnalysisResults,
   resetAnalysisResults,
   updateAnalysisResults,
 } from './marnfeld';
-export { getRiderAnalysisResults } from './selectors';

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { type AnalysisResults, getRiderAnalysisResults } from '@/core/api';
+import { type AnalysisResults, getRiderAnalysisResults as getResults } from '@/core/api';
 import { apiRequest, defineAction, defineRequest } from '@/core/store';
+import type { AppState } from '../types';
 
 type Marnfeld = {
   analysisResults: {
@@ -30,10 +31,9 @@ const loading = defineRequest<Answer, { analysisId: string }>(
 const refreshed = defineAction<{ analysisId: string; result: Answer }>('REFRESH_ANALYSIS_RESULTS_SUCCESS');
 const updating = defineAction<{ data: AnalysisResultsChanges }>('UPDATE_ANALYSIS_RESULTS');
 
-export const loadAnalysisResults = (analysisId: string) =>
-  loading.send(() => getRiderAnalysisResults(analysisId), { analysisId });
+export const loadAnalysisResults = (analysisId: string) => loading.send(() => getResults(analysisId), { analysisId });
 export const refreshAnalysisResults = (analysisId: string) =>
-  apiRequest([refreshed.type], () => getRiderAnalysisResults(analysisId), { analysisId });
+  apiRequest([refreshed.type], () => getResults(analysisId), { analysisId });
 export const resetAnalysisResults = defineAction('RESET_ANALYSIS_RESULTS');
 export const updateAnalysisResults = (data: AnalysisResultsChanges) => updating({ data });
 
@@ -62,3 +62,5 @@ export const marnfeld = createReducer(initialState, (builder) => {
       if (analysisResults.data?.id === data.id) Object.assign(analysisResults.data, data);
     });
 });
+
+export const getRiderAnalysisResults = (state: AppState) => state.marnfeld.analysisResults;

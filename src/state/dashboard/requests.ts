@@ -1,6 +1,5 @@
 import {
   type ActivityRecord,
-  type ActivityType,
   type BookedTotals,
   type CrmFeedback,
   type CrmStudent,
@@ -25,13 +24,12 @@ import {
   type MonthlyTotals,
   type NearestSession,
   type SearchField,
+  type TrainingTypeFilter,
   type WeeklySessionStatistics,
 } from '@/core/api';
 import type { StatisticsPeriod } from '@/core/settings';
 import { apiRequest, defineAction, defineRequest, defineReset } from '@/core/store';
 
-/** The empty text stands for all types together. */
-type TrainingTypeFilter = ActivityType | '';
 type NextSessions = { nextSessions: NearestSession[] };
 
 export const studentsLoaded = defineAction<{ result: CrmStudent[] }>('LOADING_STUDENTS');

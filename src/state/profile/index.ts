@@ -16,7 +16,6 @@ export {
 } from './profile';
 export {
   leaveRegistration,
-  type PickedPicture,
   registerUser,
   type SignUpRecord,
   saveHeaderPhoto,

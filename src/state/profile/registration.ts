@@ -3,6 +3,7 @@ import {
   type ApiResponse,
   type Country,
   type NewUser,
+  type PictureFile,
   postRegisterUser,
   type SignInMethod,
   uploadImage,
@@ -10,8 +11,6 @@ import {
 import type { CountryNames } from '@/core/settings';
 import { defineAction, defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
-
-export type PickedPicture = { uri: string; fileName: string; type: string };
 
 /** What the registration screens have collected so far. */
 export type SignUpRecord = {
@@ -44,7 +43,7 @@ type Registration = {
   data: SignUpRecord;
   error: string | null;
   loading: boolean;
-  photo: PickedPicture | null;
+  photo: PictureFile | null;
 };
 
 const initialState: Registration = {
@@ -72,15 +71,14 @@ const initialState: Registration = {
 };
 
 const saving = defineAction<{ data: Partial<SignUpRecord> }>('SAVE_REGISTRATION_DATA');
-const leaving = defineAction('REGISTRATION_LEFT');
-const choosingPhoto = defineAction<{ photo: PickedPicture | null }>('SET_PHOTO');
+const choosingPhoto = defineAction<{ photo: PictureFile | null }>('SET_PHOTO');
 const registering = defineRequest<ApiResponse>('REGISTRATION');
 const savingHeaderPhoto = defineRequest<ApiResponse<{ url: string }>>('SAVE_HEADER_PHOTO');
 
 export const saveRegistrationData = (data: Partial<SignUpRecord>) => saving({ data });
 /** The next person to register in this run of the app must not find these answers. */
-export const leaveRegistration = () => leaving();
-export const setPhoto = (photo: PickedPicture | null) => choosingPhoto({ photo });
+export const leaveRegistration = defineAction('REGISTRATION_LEFT');
+export const setPhoto = (photo: PictureFile | null) => choosingPhoto({ photo });
 export const registerUser = (user: NewUser) => registering.send(() => postRegisterUser(user));
 export const saveHeaderPhoto = (uri: string, fileName: string, type: string) =>
   savingHeaderPhoto.send(() => uploadImage(uri, fileName, type));
@@ -91,7 +89,7 @@ export const registration = createReducer(initialState, (builder) => {
       Object.assign(state.data, data);
       state.error = null;
     })
-    .addCase(leaving, () => initialState)
+    .addCase(leaveRegistration, () => initialState)
     .addCase(choosingPhoto, (state, { photo }) => {
       state.photo = photo;
     })

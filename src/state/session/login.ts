@@ -16,7 +16,6 @@ export const LOGIN = 'LOGIN';
 export const LOGOUT = 'LOGOUT';
 
 type Grant = () => Promise<ApiResponse<TokenAnswer>>;
-type Role = (typeof UserRole)[keyof typeof UserRole];
 
 export type SignInAction = DeferredAction<void> & {
   postOpenIdConnectRequest: Grant;
@@ -31,21 +30,21 @@ const signIn = (postOpenIdConnectRequest: Grant, retryOpenIdConnectRequestWithOt
   retryOpenIdConnectRequestWithOtherRole,
 });
 
-const otherRole = (role: Role) => (role === UserRole.RIDER ? UserRole.TRAINER : UserRole.RIDER);
+const otherRole = (role: UserRole) => (role === UserRole.RIDER ? UserRole.TRAINER : UserRole.RIDER);
 
-export const logInWithPassword = (role: Role, email: string, password: string) =>
+export const logInWithPassword = (role: UserRole, email: string, password: string) =>
   signIn(
     () => postPasswordLogin(buildLogin(role, email), password),
     () => postPasswordLogin(buildLogin(otherRole(role), email), password),
   );
 
-export const logInWithApple = (role: Role, authorizationCode: string) =>
+export const logInWithApple = (role: UserRole, authorizationCode: string) =>
   signIn(() => postAppleLogin(authorizationCode, role));
 
-export const logInWithGoogle = (role: Role, idToken: string) => signIn(() => postGoogleLogin(idToken, role));
+export const logInWithGoogle = (role: UserRole, idToken: string) => signIn(() => postGoogleLogin(idToken, role));
 
 export const logInWithFacebook = (
-  role: Role,
+  role: UserRole,
   userId: string,
   { accessToken, idToken }: { accessToken?: string | null; idToken?: string | null },
 ) =>

@@ -3,7 +3,6 @@ import {
   type DisciplineDetails,
   type DisciplineInfo,
   getDisciplineDetails as getDetails,
-  getInterests,
   getSuggestedDisciplines as getSuggestedDisciplineList,
   getSuggestedTrainers as getSuggestedTrainerList,
   getSuggestedTrainersByInterest,
@@ -11,7 +10,7 @@ import {
 } from '@/core/api';
 import { defineRequest, type RequestFamily } from '@/core/store';
 import { errorText } from '../errorText';
-import { loadingInterests } from '../interests';
+import { getRiderInterests, loadingInterests } from '../interests';
 import type { AppState } from '../types';
 
 /** A part holds data only between a success and the next request. */
@@ -52,7 +51,7 @@ export const loadSuggestedTrainersBySpecificInterest = (interestId: number) =>
     { partKey: 'suggestedTrainersBySpecificInterest' },
   );
 export const loadSuggestedDisciplines = () => loadingSuggestedDisciplines.send(getSuggestedDisciplineList);
-export const loadDisciplines = () => loadingInterests.send(getInterests);
+export const loadDisciplines = getRiderInterests;
 export const loadDisciplineDetails = (disciplineId: number) =>
   loadingDisciplineDetails.send(() => getDetails(disciplineId), {}, { partKey: 'disciplineDetails' });
 

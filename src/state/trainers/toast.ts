@@ -23,8 +23,7 @@ export const toggleToast =
     dispatch(hiding({ trainerId }));
   };
 
-const noToast: FavouriteToast | null = null;
-export const toast = createReducer<FavouriteToast | null>(noToast, (builder) => {
+export const toast = createReducer<FavouriteToast | null>(null, (builder) => {
   builder.addCase(showing, (_, { isFavourite, trainerId }) => ({ isFavourite, trainerId })).addCase(hiding, () => null);
 });
 

@@ -30,7 +30,6 @@ type LoadedCalendar = { data: DiaryCalendarData; loadedPeriod: DiaryPeriod };
 /** `id` names the event that the fields are of: another one may be open by the time they come. */
 export type HorseEventUpdate = Partial<HorseEventRecord> & Pick<HorseEventRecord, 'id'>;
 
-const calendarLoaded = defineAction<LoadedCalendar>('LOAD_HORSE_EVENTS_SUCCESS');
 const patching = defineAction<{ payload: HorseEventUpdate }>('PATCH_LOADED_HORSE_EVENT_DATA');
 const creating = defineRequest<HorseEventRecord>('CREATE_HORSE_EVENT');
 const loadingCreationParams = defineRequest<ApiResponse<HorseEventCreationParameters>>(
@@ -41,8 +40,7 @@ const deleting = defineRequest<ApiResponse>('DELETE_HORSE_EVENT');
 const editing = defineRequest<ApiResponse>('EDIT_HORSE_EVENT');
 
 export const loadHorseEventsBegin = defineAction('LOAD_HORSE_EVENTS');
-export const loadHorseEventsSuccess = ({ data, loadedPeriod }: LoadedCalendar) =>
-  calendarLoaded({ data, loadedPeriod });
+export const loadHorseEventsSuccess = defineAction<LoadedCalendar>('LOAD_HORSE_EVENTS_SUCCESS');
 export const loadHorseEventsFailed = defineAction('LOAD_HORSE_EVENTS_FAILED');
 
 export const createLoggedEvent = (body: LoggedHorseEventBody | FirstLoggedHorseEventBody) =>
@@ -66,7 +64,7 @@ const holdCalendar = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
     .addCase(loadHorseEventsBegin, ({ horseEvents }) => {
       horseEvents.loading = true;
     })
-    .addCase(calendarLoaded, ({ horseEvents }, { data, loadedPeriod }) => {
+    .addCase(loadHorseEventsSuccess, ({ horseEvents }, { data, loadedPeriod }) => {
       horseEvents.data = data;
       horseEvents.loadedPeriod = loadedPeriod;
       horseEvents.loading = false;

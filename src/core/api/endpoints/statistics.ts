@@ -2,17 +2,14 @@ import type { StatisticsPeriod } from '@/core/settings';
 import { getJson } from '../client';
 import { path } from '../query';
 import type {
-  ActivityType,
   BookedTotals,
   CurrencyAmounts,
   IncomeStatistics,
   IncomeSummary,
   MonthlyTotals,
+  TrainingTypeFilter,
   WeeklySessionStatistics,
 } from '../records';
-
-/** The empty text stands for all types together. */
-type TrainingTypeFilter = ActivityType | '';
 
 export const getStaticsForTrainer = () => getJson<WeeklySessionStatistics>('/statistics/activities/weekly/');
 

@@ -1,6 +1,9 @@
 import type { ActivityType } from './activities';
 import type { PaymentStatus } from './invoices';
 
+/** The empty text stands for all types together. */
+export type TrainingTypeFilter = ActivityType | '';
+
 /** Amounts in minor units by currency code, in the order in which screens offer them. */
 export type CurrencyAmounts = Record<string, number>;
 

@@ -1,3 +1,0 @@
-import type { AppState } from '../types';
-
-export const getRiderAnalysisResults = (state: AppState) => state.marnfeld.analysisResults;
