@@ -36,8 +36,11 @@ export const NavigationService = {
   open: (name: string, params?: object) => {
     if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
   },
+  /** False where there is nothing to go back to. */
   back: () => {
-    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+    const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+    if (canGoBack) navigationRef.goBack();
+    return canGoBack;
   },
   popToTop: () => {
     if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());

@@ -16,12 +16,6 @@ const RootStack = createNativeStackNavigator();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.white } };
 
-const goBack = () => {
-  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
-  if (canGoBack) navigationRef.goBack();
-  return canGoBack;
-};
-
 /** One route at a time, so that a sign-in or sign-out leaves nothing of the former screens behind. */
 export const Navigator = () => {
   const isSignedIn = useAppSelector(getIsSignedIn) === true;
@@ -29,7 +23,7 @@ export const Navigator = () => {
     if (isSignedIn) DeepLinkService.onSignIn();
     else DeepLinkService.onSignOut();
   }, [isSignedIn]);
-  useEffect(() => backButton.setGoBack(goBack), []);
+  useEffect(() => backButton.setGoBack(NavigationService.back), []);
 
   return (
     <Suspense fallback={<LoadingScreen />}>
