@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { PromiseDialogProvider } from '@/components/dialogs/PromiseDialogProvider';
 import { loadTexts } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
 import { loadFonts } from '@/core/theme';
 import { launchScreen } from '@/platform/launch-screen';
 import { ModalHost } from '@/platform/modal-host';
@@ -10,7 +11,6 @@ import { SafeAreaProvider } from '@/platform/safe-area';
 type Page = { pieces: Record<string, ComponentType> };
 
 const pages: Record<string, () => Promise<Page>> = {
-  example: () => import('./example'),
   marnfeld: () => import('./marnfeld'),
   layout: () => import('./layout'),
   header: () => import('./header'),
@@ -49,11 +49,11 @@ const Pieces = () => {
   useEffect(() => {
     const load = async () => {
       await Promise.all([loadTexts(), loadFonts()]);
-      const page = await pages[wanted.get('page') ?? 'example']?.();
+      const page = await pages[wanted.get('page') ?? 'buttons']?.();
       setPieces(page?.pieces ?? {});
       launchScreen.hide();
     };
-    load();
+    load().catch(logUnhandled('Gallery'));
   }, []);
   const only = wanted.get('piece');
   if (only) {

@@ -16,6 +16,7 @@ import {
   TextCancelDialog,
   UnsavedChangesModal,
 } from '@/components/dialogs';
+import { CurrencyActionSheet } from '@/components/pickers';
 import { t } from '@/core/i18n';
 
 const log = (answer: unknown) => console.info('Answer', answer);
@@ -43,16 +44,8 @@ const questions: Record<string, () => Promise<unknown>> = {
     }),
   Info: () => promiseDialog(InfoDialog, { title: 'Saved', message: 'The horse is in your diary.' }),
   Unsaved: () => promiseDialog(UnsavedChangesModal),
-  Currency: () => promiseDialog(CurrencySheet, { value: 'SEK' }),
+  Currency: () => promiseDialog(CurrencyActionSheet, { value: 'SEK' }),
 };
-
-const CurrencySheet = ({ value, onResolve }: { value: string; onResolve(code: string | null): void }) => (
-  <ActionSheet title={t('General.CURRENCY')} onCancel={() => onResolve(null)}>
-    {['SEK', 'EUR', 'USD', 'GBP', 'NOK', 'DKK'].map((code) => (
-      <ActionSheet.CheckmarkItem key={code} text={code} checked={code === value} onPress={() => onResolve(code)} />
-    ))}
-  </ActionSheet>
-);
 
 const drawn: Record<string, (close: () => void) => ReactNode> = {
   Action: (close) => (
