@@ -5,7 +5,7 @@ import { attribution } from '@/platform/attribution';
 import { store } from '@/state/store';
 import { createActiveHandler } from './createActiveHandler';
 import { DeepLinkService } from './links';
-import { PendingActivitiesPoller } from './poller';
+import { PendingActivitiesPoller } from './poller/PendingActivitiesPoller';
 import { Notifications } from './push/Notifications';
 
 /** Stands in for a build without a key of its own. */

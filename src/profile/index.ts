@@ -1,2 +1,2 @@
-export { type Credentials, CredentialsManager } from './credentials';
+export { type Credentials, CredentialsManager } from './credentials/CredentialsManager';
 export { PhotoUploadService } from './photo-upload/PhotoUploadService';

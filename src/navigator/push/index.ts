@@ -1,5 +1,3 @@
-import './sessionPrompts';
-
 export type { NotificationReceived } from './foregroundDecision';
 export { NotificationRationaleModal } from './NotificationRationaleModal';
 export { Notifications } from './Notifications';

@@ -1,4 +1,3 @@
-import { registrationScreens } from '@/registration';
 import { staticScreenHeader } from '../headers/withHeader';
 import type { StackTable } from './route';
 import { sharedWithSignedOut as shared } from './sharedWithSignedOut';
@@ -9,11 +8,11 @@ export const signedOut: StackTable = {
   hasTabBar: false,
   routes: [
     { name: 'Landing', load: () => import('@/landing/Landing') },
-    { name: 'RegistrationRider', load: registrationScreens.RegistrationRider },
-    { name: 'RegistrationTrainer', load: registrationScreens.RegistrationTrainer },
-    { name: 'RegistrationTrainerStep2', load: registrationScreens.RegistrationTrainerStep2 },
-    { name: 'RegistrationTrainerStep3', load: registrationScreens.RegistrationTrainerStep3 },
-    { name: 'RegistrationTrainerStep4', load: registrationScreens.RegistrationTrainerStep4 },
+    { name: 'RegistrationRider', load: () => import('@/registration/RegistrationRider') },
+    { name: 'RegistrationTrainer', load: () => import('@/registration/RegistrationTrainer') },
+    { name: 'RegistrationTrainerStep2', load: () => import('@/registration/trainer/RegistrationTrainerStep2') },
+    { name: 'RegistrationTrainerStep3', load: () => import('@/registration/trainer/RegistrationTrainerStep3') },
+    { name: 'RegistrationTrainerStep4', load: () => import('@/registration/trainer/RegistrationTrainerStep4') },
     { ...shared.termsRider, options: termsOptions },
     { ...shared.termsTrainer, options: termsOptions },
     { ...shared.privacy, options: staticScreenHeader('Profile.PRIVACY') },

@@ -1,7 +1,7 @@
 import { UserRole } from '@/core/settings';
 import { AppStorage } from '@/core/storage';
 import { secureStore } from '@/platform/secure-store';
-import { CredentialsManager } from '.';
+import { CredentialsManager } from './CredentialsManager';
 
 const { getRoleCredentials, saveRoleCredentials } = CredentialsManager;
 const anna = { email: 'anna@example.com', password: 'pä"ss' };

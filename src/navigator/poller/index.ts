@@ -1,1 +1,0 @@
-export { PendingActivitiesPoller } from './PendingActivitiesPoller';

@@ -1,1 +1,0 @@
-export { type Credentials, CredentialsManager } from './CredentialsManager';
