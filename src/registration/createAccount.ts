@@ -27,9 +27,7 @@ export const createAccount = async (
 ): Promise<'refused' | 'made' | 'opened'> => {
   const { dispatch } = getStore();
   const logFailure = (error: unknown) =>
-    loggers[user.type].error(`Failed to register new ${user.type.toLowerCase()}.`, {
-      message: errorMessage(error),
-    });
+    loggers[user.type].error(`Failed to register new ${user.type.toLowerCase()}.`, { message: errorMessage(error) });
 
   try {
     await dispatch(registerUser(user));

@@ -191,10 +191,12 @@ it('says so and opens the sign-in panel when only the sign-in fails', async () =
   expect(store.getState().login.error).toMatch(/^Your account is ready/);
 });
 
-it('stays while it saves, whatever is pressed', async () => {
+it('stays while it saves, whatever is pressed, and shows why the server refused, with the answers still there', async () => {
   let refuse = (_answer: object) => {};
   const refusal = new Promise<object>((resolve) => (refuse = resolve));
-  const { navigate, stack } = await openScreen({ answer: ({ path }) => (path === '/users' ? refusal : undefined) });
+  const { navigate, popTo, stack } = await openScreen({
+    answer: ({ path }) => (path === '/users' ? refusal : undefined),
+  });
   await fillIn(navigate);
   fireEvent.click(screen.getByText('Sign Up'));
   await screen.findByText(/^Your data is being saved/);
@@ -202,19 +204,10 @@ it('stays while it saves, whatever is pressed', async () => {
   expect(stack.getCurrentRoute()?.name).toBe('RegistrationRider');
   await act(async () => refuse({ status: 400, body: { error: 'Not from there' } }));
   await screen.findByText('Not from there');
-  await act(async () => stack.goBack());
-  expect(stack.getCurrentRoute()?.name).toBe('Landing');
-});
-
-it('shows why the server refused the account, with the answers still there', async () => {
-  const { navigate, popTo } = await openScreen({
-    answer: ({ path }) => (path === '/users' ? { status: 400, body: { error: 'Not from there' } } : undefined),
-  });
-  await fillIn(navigate);
-  fireEvent.click(screen.getByText('Sign Up'));
-  await screen.findByText('Not from there');
   expect(screen.getByDisplayValue('Anna Berg')).toBeTruthy();
   expect(popTo).not.toHaveBeenCalled();
+  await act(async () => stack.goBack());
+  expect(stack.getCurrentRoute()?.name).toBe('Landing');
 });
 
 it('asks a person from an outside service for no password, and makes one that nobody knows', async () => {

@@ -37,9 +37,7 @@ export const EmailField = memo(function EmailField({ ref, role, value, setters, 
     try {
       if ((await checkIfTaken()) !== undefined) setFieldTouched('email');
     } catch (error) {
-      logger.warn('Failed to check whether the email is in use', {
-        message: errorMessage(error),
-      });
+      logger.warn('Failed to check whether the email is in use', { message: errorMessage(error) });
     }
   };
 

@@ -13,7 +13,6 @@ import type { RegistrationParams } from '../registrationParams';
 import { FormBand } from '../steps/FormBand';
 import { FormInput } from '../steps/FormInput';
 import { messageOf, useFieldSetters } from '../steps/formFields';
-import { RegistrationHeader } from '../steps/RegistrationHeader';
 import { Slider } from '../steps/Slider';
 import { StepFrame } from '../steps/StepFrame';
 import { Consents } from './Consents';
@@ -62,7 +61,7 @@ const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, naviga
   return (
     <StepFrame
       scrollView={scrollView}
-      header={<RegistrationHeader navigation={navigation} />}
+      navigation={navigation}
       footer={
         stepsCount ? (
           <Slider onPress={press} isWaiting={isWaiting} activeStep={1} stepsCount={stepsCount} showPaginationDots />

@@ -55,26 +55,15 @@ export const schema = object({
 });
 
 /** What the first step leaves for the account, or for the steps that follow. */
-export const toSignUpRecord = ({
-  type,
-  fullName,
-  email,
-  password,
-  country,
-  deviceCountry,
-  newsLetter,
-  invitationToken,
-  signInMethod,
-  facebookUserId,
-}: FirstStepValues) => ({
-  type,
-  name: fullName,
-  email,
-  password,
-  country,
-  deviceCountry,
-  newsLetter,
-  invitationToken,
-  signInMethod,
-  facebookUserId,
+export const toSignUpRecord = (values: FirstStepValues) => ({
+  type: values.type,
+  name: values.fullName,
+  email: values.email,
+  password: values.password,
+  country: values.country,
+  deviceCountry: values.deviceCountry,
+  newsLetter: values.newsLetter,
+  invitationToken: values.invitationToken,
+  signInMethod: values.signInMethod,
+  facebookUserId: values.facebookUserId,
 });

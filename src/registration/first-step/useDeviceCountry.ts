@@ -10,9 +10,7 @@ const readCountryCode = async () => {
   try {
     return await device.countryCode();
   } catch (error) {
-    logger.error('Error getting the device country code', {
-      message: errorMessage(error),
-    });
+    logger.error('Error getting the device country code', { message: errorMessage(error) });
     return null;
   }
 };

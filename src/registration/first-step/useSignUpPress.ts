@@ -21,9 +21,7 @@ export const useSignUpPress = (form: FirstStepForm) => {
     try {
       return await emailField.current?.checkIfTaken();
     } catch (error) {
-      logger.warn('Failed to check whether the email is in use', {
-        message: errorMessage(error),
-      });
+      logger.warn('Failed to check whether the email is in use', { message: errorMessage(error) });
       await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
       return undefined;
     }

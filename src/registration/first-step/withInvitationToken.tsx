@@ -31,9 +31,7 @@ const useInvitation = ({ params, form: { setFieldValue } }: FormScreenProps) => 
     };
     accept().catch((error: unknown) => {
       // Without the token: whoever reads the log could use it.
-      logger.error("Couldn't grab registration info via token.", {
-        message: errorMessage(error),
-      });
+      logger.error("Couldn't grab registration info via token.", { message: errorMessage(error) });
     });
     return () => {
       isShown = false;

@@ -1,19 +1,24 @@
-import type { ReactNode, Ref } from 'react';
+import type { ComponentProps, ReactNode, Ref } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
 import { styles as theme } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { RegistrationHeader } from './RegistrationHeader';
 import { SLIDER_HEIGHT } from './Slider';
 
-type Props = { scrollView?: Ref<ScrollView>; header: ReactNode; footer: ReactNode; children: ReactNode };
+type Props = ComponentProps<typeof RegistrationHeader> & {
+  scrollView: Ref<ScrollView>;
+  footer: ReactNode;
+  children: ReactNode;
+};
 
 /** A step's form between its header and its bottom bar. */
-export const StepFrame = ({ scrollView, header, footer, children }: Props) => {
+export const StepFrame = ({ navigation, scrollView, footer, children }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
-      {header}
+      <RegistrationHeader navigation={navigation} />
       <KeyboardScrollView
         ref={scrollView}
         barHeight={SLIDER_HEIGHT}

@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
 import { space, text } from '@/components/design';
 import { FocusAwareStatusBar } from '@/components/header';
@@ -26,6 +26,7 @@ export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'Re
   const refusal = useAppSelector(({ registration }) => registration.error);
   const { values, setFieldValue } = form;
   const vatField = useRef<TextInput>(null);
+  const chosenCurrency = useMemo(() => <Text style={styles.currency}>{values.currency}</Text>, [values.currency]);
 
   if (photoUploadingProgress) return <UploadingProgressIndicator progressData={photoUploadingProgress} />;
   if (isRegistering) return <Saving />;
@@ -49,7 +50,7 @@ export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'Re
           placeholder={t('General.TRAINING_45_MIN')}
           keyboardType="numeric"
           nextField={vatField}
-          accessory={<Text style={styles.currency}>{values.currency}</Text>}
+          accessory={chosenCurrency}
         />
         {refusal ? <ValidationError text={refusal} style={styles.refusal} /> : null}
         <FormInput

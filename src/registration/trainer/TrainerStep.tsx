@@ -1,9 +1,9 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
+import { sleep } from '@/core/events';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
-import { closeKeyboard } from '../steps/closeKeyboard';
-import { RegistrationHeader } from '../steps/RegistrationHeader';
+import { keyboard } from '@/platform/keyboard';
 import { Slider } from '../steps/Slider';
 import { StepFrame } from '../steps/StepFrame';
 import { showFirstMessage } from '../steps/showFirstMessage';
@@ -27,14 +27,16 @@ export const TrainerStep = ({ step, navigation, buttonText, form, lastField, scr
   const ownScrollView = useRef<ScrollView>(null);
   const scrolled = scrollView ?? ownScrollView;
   const { press, isWaiting } = useLonePress('TrainerRegistration', async () => {
-    await closeKeyboard();
+    keyboard.dismiss();
+    // By then the form has what the field left behind.
+    await sleep(0);
     await form.submitForm();
     await showFirstMessage(scrolled, form, lastField);
   });
   return (
     <StepFrame
       scrollView={scrolled}
-      header={<RegistrationHeader navigation={navigation} />}
+      navigation={navigation}
       footer={
         <Slider
           onPress={press}

@@ -4,9 +4,9 @@ import { timeZoneName } from '@/core/i18n';
 import { settings, UserRole } from '@/core/settings';
 import type { SignUpRecord } from '@/state/profile';
 
-export const emptyPrice = { price: '', currency: settings.currency as string, vatPercentage: '' };
+export type PriceValues = { price: string; currency: string; vatPercentage: string };
 
-export type PriceValues = typeof emptyPrice;
+export const emptyPrice: PriceValues = { price: '', currency: settings.currency, vatPercentage: '' };
 
 export const priceSchema = object({ price: priceValidator, vatPercentage: vatValidator });
 
