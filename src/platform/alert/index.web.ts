@@ -1,4 +1,5 @@
 import { note } from '../browser/journal';
+import { addPageStyle } from '../browser/pageStyle';
 import type { AlertButton, SystemAlert } from './contract';
 
 export type { AlertButton, SystemAlert } from './contract';
@@ -12,14 +13,6 @@ const STYLE = `
 .system-alert div { display: flex; border-top: 1px solid #dfdfe1; margin: 0 -20px }
 .system-alert button { flex: 1; border: 0; background: none; padding: 14px 8px; font: inherit; font-weight: 600; color: #00795a; cursor: pointer }
 .system-alert button + button { border-left: 1px solid #dfdfe1 }`;
-
-let styled = false;
-
-const addStyle = () => {
-  if (styled) return;
-  styled = true;
-  document.head.append(element('style', STYLE));
-};
 
 const element = (tag: string, text: string) => {
   const node = document.createElement(tag);
@@ -40,7 +33,7 @@ const buttonElement = (dialog: HTMLDialogElement, { text, onPress }: AlertButton
 export const systemAlert: SystemAlert = {
   show: (title, message, buttons = [{ text: 'OK' }]) => {
     note('alert', { title, message, buttons: buttons.map(({ text }) => text) });
-    addStyle();
+    addPageStyle(STYLE);
     const dialog = document.createElement('dialog');
     dialog.className = 'system-alert';
     dialog.setAttribute('role', 'alertdialog');

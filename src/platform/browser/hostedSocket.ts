@@ -1,4 +1,4 @@
-import { pageOrigin } from '../page-origin';
+import { hostedAddress } from './hostedAddress';
 
 const FIRST_WAIT = 500;
 const LONGEST_WAIT = 10_000;
@@ -14,13 +14,9 @@ export type HostedSocket = {
   close(): void;
 };
 
-const address = (path: string) => {
-  const origin = process.env.EXPO_PUBLIC_API_URL || pageOrigin || '';
-  return `${origin.replace(/^http/, 'ws').replace(/\/$/, '')}/hosted/${path}`;
-};
-
 /** A live channel to a hosted service that comes back by itself until it is closed. */
 export const openHostedSocket = (path: string, { onOpen, onMessage }: Events): HostedSocket => {
+  const address = hostedAddress(path).replace(/^http/, 'ws');
   let socket: WebSocket;
   let wait = FIRST_WAIT;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -28,7 +24,7 @@ export const openHostedSocket = (path: string, { onOpen, onMessage }: Events): H
 
   const connect = () => {
     clearTimeout(timer);
-    const current = new WebSocket(address(path));
+    const current = new WebSocket(address);
     socket = current;
     current.addEventListener('open', () => {
       if (socket !== current || isClosed) return;

@@ -1,15 +1,15 @@
-import { pageOrigin } from '../page-origin';
+import { hostedAddress } from './hostedAddress';
 import { openSheet } from './sheet';
 import { words } from './words';
 
-export type Person = { userId: string; name: string; email: string };
-type SignedIn = Person & { token: string };
+type Person = { userId: string; name: string; email: string };
+export type SignedIn = Person & { token: string };
 type Provider = 'apple' | 'google' | 'facebook';
 
 const NAMES: Record<Provider, string> = { apple: 'Apple', google: 'Google', facebook: 'Facebook' };
 
 const ask = async <Answer>(path: string, body?: object): Promise<Answer> => {
-  const response = await fetch(`${process.env.EXPO_PUBLIC_API_URL || pageOrigin}/hosted/identities${path}`, {
+  const response = await fetch(hostedAddress(`identities${path}`), {
     method: body ? 'POST' : 'GET',
     headers: body && { 'Content-Type': 'application/json' },
     body: body && JSON.stringify(body),

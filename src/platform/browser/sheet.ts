@@ -1,3 +1,5 @@
+import { addPageStyle } from './pageStyle';
+
 const STYLE = `
 .system-sheet { border: 0; border-radius: 14px; padding: 20px; width: min(340px, 88vw); box-sizing: border-box;
   font: 16px/1.4 system-ui, sans-serif; color: #242D30; background: #fff; box-shadow: 0 12px 40px rgba(0,0,0,.25) }
@@ -13,16 +15,6 @@ const STYLE = `
 .system-sheet input { width: 100%; box-sizing: border-box; min-height: 48px; padding: 0 12px; border: 1px solid #d5f0ec; border-radius: 10px;
   font: 500 20px/1 system-ui, sans-serif; color: inherit; text-align: center; accent-color: #00795a }`;
 
-let isStyled = false;
-
-const addStyle = () => {
-  if (isStyled) return;
-  isStyled = true;
-  const style = document.createElement('style');
-  style.textContent = STYLE;
-  document.head.append(style);
-};
-
 type Sheet<Answer> = {
   title: string;
   content: HTMLElement | ((close: (answer: Answer) => void) => HTMLElement);
@@ -32,7 +24,7 @@ type Sheet<Answer> = {
 /** What a phone's own system would open over the app. Null when it is left by Escape. */
 export const openSheet = <Answer>({ title, content, buttons }: Sheet<Answer>): Promise<Answer | null> =>
   new Promise((resolve) => {
-    addStyle();
+    addPageStyle(STYLE);
     const dialog = document.createElement('dialog');
     dialog.className = 'system-sheet';
     dialog.setAttribute('aria-label', title);

@@ -1,14 +1,14 @@
+import type { EdgeInsets } from 'react-native-safe-area-context';
+import type { AppStateName } from '../app-state/contract';
 import type { AttributionLink } from '../attribution/contract';
 import type { ReceivedPush } from '../push/contract';
-
-type Insets = { top: number; bottom: number; left: number; right: number };
 
 /** What a phone tells its apps and a browser can't know: the driver plays it. */
 type Signals = {
   url: { url: string };
-  appState: 'active' | 'inactive' | 'background';
+  appState: AppStateName;
   keyboardHeight: number;
-  insets: Insets;
+  insets: EdgeInsets;
   pushArrived: ReceivedPush;
   pushClicked: ReceivedPush;
   attributionLink: AttributionLink;

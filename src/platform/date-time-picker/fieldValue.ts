@@ -1,4 +1,6 @@
-export type Mode = 'date' | 'time';
+import type { DateTimePickerProps } from './contract';
+
+type Mode = DateTimePickerProps['mode'];
 
 const two = (number: number) => String(number).padStart(2, '0');
 

@@ -5,8 +5,7 @@ import { playedPermissions } from '../browser/playedPermissions';
 import { sendSignal } from '../browser/signals';
 import type { Permission, PermissionStatus } from '../permissions';
 import { push, type ReceivedPush } from '../push';
-
-type Insets = { top: number; bottom: number; left: number; right: number };
+import type { EdgeInsets } from '../safe-area';
 
 /** Plays what a phone would do to the app, and tells what the app asked of the phone. */
 export const driver = {
@@ -19,7 +18,7 @@ export const driver = {
   },
   openUrl: (url: string) => sendSignal('url', { url }),
   setAppState: (state: AppStateName) => sendSignal('appState', state),
-  setInsets: (insets: Insets) => sendSignal('insets', insets),
+  setInsets: (insets: EdgeInsets) => sendSignal('insets', insets),
   /** 0 hides the keyboard. */
   setKeyboardHeight: (height: number) => sendSignal('keyboardHeight', height),
   setPermission: (permission: Permission | 'tracking', status: PermissionStatus) => {

@@ -1,10 +1,9 @@
+import type { SignedIn } from '../browser/identities';
 import type { FacebookLogin } from './contract';
 
 export type { FacebookLogin, FacebookProfile } from './contract';
 
-type Person = { userId: string; name: string; email: string; token: string };
-
-let current: Person | null = null;
+let current: SignedIn | null = null;
 
 export const facebookLogin: FacebookLogin = {
   initialize: () => undefined,

@@ -1,29 +1,23 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Dimensions,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
-  type ScrollViewProps,
   TextInput,
   View,
 } from 'react-native';
 import { device } from '../device';
 import { keyboard } from '../keyboard';
+import type { KeyboardScrollViewProps } from './contract';
 
 const isAndroid = device.os === 'android';
 
 /** Left free between the focused field and the keyboard. */
 const ROOM = 24;
 
-type Props = ScrollViewProps & {
-  ref?: Ref<ScrollView>;
-  /** Of a bar that rides on the keyboard and covers that much more. */
-  barHeight?: number;
-};
-
 /** Keeps the focused text field above the keyboard. An iPhone does so by itself when told to, but knows of no bar. */
-export const KeyboardScrollView = ({ ref, children, onScroll, barHeight = 0, ...rest }: Props) => {
+export const KeyboardScrollView = ({ ref, children, onScroll, barHeight = 0, ...rest }: KeyboardScrollViewProps) => {
   const isOnItsOwn = isAndroid || barHeight > 0;
   const { scrollView, covered, showField, rememberOffset } = useRoomAboveKeyboard(isOnItsOwn, barHeight);
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current);

@@ -1,18 +1,13 @@
-import { type Ref, useCallback, useEffect, useState } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import { keyboard } from '../keyboard';
-
-type Props = ScrollViewProps & {
-  ref?: Ref<ScrollView>;
-  /** Of a bar that rides on the keyboard and covers that much more. */
-  barHeight?: number;
-};
+import type { KeyboardScrollViewProps } from './contract';
 
 /** A browser itself keeps the focused field above the keyboard, but knows of no bar. */
-export const KeyboardScrollView = ({ barHeight, ...rest }: Props) =>
+export const KeyboardScrollView = ({ barHeight, ...rest }: KeyboardScrollViewProps) =>
   barHeight ? <ScrollViewUnderBar barHeight={barHeight} {...rest} /> : <ScrollView {...rest} />;
 
-const ScrollViewUnderBar = ({ barHeight, children, ...rest }: Props & { barHeight: number }) => {
+const ScrollViewUnderBar = ({ barHeight, children, ...rest }: KeyboardScrollViewProps & { barHeight: number }) => {
   const [covered, setCovered] = useState(0);
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { addPageStyle } from '../browser/pageStyle';
 import { words } from '../browser/words';
 import type { ReceivedPush } from './contract';
 
@@ -20,9 +21,7 @@ let list: HTMLElement | null = null;
 
 const bannerList = () => {
   if (!list) {
-    const style = document.createElement('style');
-    style.textContent = STYLE;
-    document.head.append(style);
+    addPageStyle(STYLE);
     list = document.createElement('div');
     list.className = 'push-banners';
     list.setAttribute('role', 'status');
