@@ -1,8 +1,3 @@
-export {
-  ONE_LOGGED_EVENT_ACHIEVEMENT_ID,
-  OVERALL_RATING_QUESTION_ID,
-  STANDARD_DURATION_FOR_LOGGED_EVENT,
-} from './firstLoggedEvent';
 export { HorseShoeHeader } from './HorseShoeHeader';
 export { MeasureTextsProvider, useMeasureTexts } from './MeasureTextsProvider';
 export { OnboardingFooter } from './OnboardingFooter';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormattedText } from '@/components/cards';
 import { space, text } from '@/components/design';
@@ -26,7 +25,7 @@ const leave = (event: string) => () => {
 export default function OnboardingRelatedFeatures({ route }: ScreenProps<'OnboardingRelatedFeatures'>) {
   const { interests, horseName } = route.params;
   const type = getRelatedFeaturesScreenType(interests);
-  const [{ features }] = useState(() => getFeaturesListForScreenType(type));
+  const { features } = getFeaturesListForScreenType(type);
   return (
     <InterestPage
       title={t('TrainingDiary.ONBOARDING.RELATED_FEATURES.HEADER')}

@@ -10,13 +10,13 @@ export const HorseBelonging = {
 } as const;
 export type HorseBelonging = (typeof HorseBelonging)[keyof typeof HorseBelonging];
 
-type Comment = 'horseBelongingOtherTypeComment' | 'horseBelongingDontRideHorsesTypeComment';
+export type HorseBelongingComment = 'horseBelongingOtherTypeComment' | 'horseBelongingDontRideHorsesTypeComment';
 
 export type HorseBelongingAnswer = {
   value: HorseBelonging;
   label: TextKey;
   /** The field of the text that completes the answer. */
-  comment?: Comment;
+  comment?: HorseBelongingComment;
 };
 
 export const horseBelongingAnswers: readonly HorseBelongingAnswer[] = [

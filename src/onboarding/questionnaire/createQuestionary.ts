@@ -10,7 +10,7 @@ import { markOnboardingPassed } from '@/state/profile';
 import { getHorseCreationParams } from '@/state/training-diary';
 import { trackOnboardingEvent } from '../frame';
 import { createFirstHorse, saveHorseBelonging } from './firstHorse';
-import { HorseBelonging } from './HorseBelonging';
+import { HorseBelonging, type HorseBelongingComment } from './HorseBelonging';
 import { QuestionarySlideName, questionarySlides, slidesWithoutDiscipline } from './questionarySlides';
 import { findError, initialValues, type QuestionaryField, type QuestionaryValues } from './questionaryValues';
 
@@ -161,10 +161,7 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
           horseBelongingDontRideHorsesTypeComment: null,
         }),
       }),
-    onChangeHorseBelongingComment: (
-      field: 'horseBelongingOtherTypeComment' | 'horseBelongingDontRideHorsesTypeComment',
-      comment: string,
-    ) => change({ [field]: comment }),
+    onChangeHorseBelongingComment: (field: HorseBelongingComment, comment: string) => change({ [field]: comment }),
     onChangeHorseName: (name: string) => {
       change({ name });
       touch('name');

@@ -10,12 +10,13 @@ import { createLogger, errorMessage } from '@/core/log';
 import { Notifications } from '@/navigator';
 import { getStore } from '@/state/getStore';
 import { createHorse, createHorseBelonging, createLoggedEvent, editHorse } from '@/state/training-diary';
-import {
-  ONE_LOGGED_EVENT_ACHIEVEMENT_ID,
-  OVERALL_RATING_QUESTION_ID,
-  STANDARD_DURATION_FOR_LOGGED_EVENT,
-} from '../frame';
 import { getTrainingTypeIdForDiscipline } from './preloadQuestionnaireData';
+
+/** Earned by logging a first training. */
+const ONE_LOGGED_EVENT_ACHIEVEMENT_ID = '1_logged_event';
+const OVERALL_RATING_QUESTION_ID = 1000;
+/** In minutes. */
+const STANDARD_DURATION_FOR_LOGGED_EVENT = 60;
 
 const logger = createLogger('OnboardingQuestionary');
 

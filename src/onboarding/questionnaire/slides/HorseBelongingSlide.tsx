@@ -4,7 +4,7 @@ import { space } from '@/components/design';
 import { Input, ValidationError } from '@/components/inputs';
 import { type TextKey, t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
-import { HorseBelonging, type HorseBelongingAnswer, horseBelongingAnswers } from '../HorseBelonging';
+import { HorseBelonging, type HorseBelongingComment, horseBelongingAnswers } from '../HorseBelonging';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
 import { FilledRadioButton, MARK_WIDTH } from './FilledRadioButton';
 
@@ -18,7 +18,7 @@ type Props = {
   otherTypeCommentError?: TextKey;
   dontRideHorsesTypeCommentError?: TextKey;
   onChangeHorseBelonging: (value: HorseBelonging) => void;
-  onChangeHorseBelongingComment: (field: NonNullable<HorseBelongingAnswer['comment']>, comment: string) => void;
+  onChangeHorseBelongingComment: (field: HorseBelongingComment, comment: string) => void;
   onNext: () => void;
 };
 
