@@ -4,6 +4,7 @@ import { failureStatus, failureText } from '@/core/api';
 import { t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
+import type { RouteParams } from '@/navigator/routeParams';
 import { links } from '@/platform/links';
 import { useAppDispatch } from '@/state/hooks';
 import { loginFailed } from '@/state/session';
@@ -39,7 +40,7 @@ export const useSignInRoads = ({ openForm, openRolePickerAsync }: Panels) => {
   const [isSigningIn, setSigningIn] = useState(false);
   const invitationToken = useRef<string>(undefined);
 
-  const openRegistration = (role: UserRole, params: Record<string, unknown>) =>
+  const openRegistration = (role: UserRole, params: RouteParams['RegistrationRider']) =>
     navigation.navigate(role === UserRole.RIDER ? 'RegistrationRider' : 'RegistrationTrainer', params);
 
   const register = async () => {

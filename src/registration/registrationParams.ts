@@ -1,15 +1,10 @@
-import type { SignInMethod } from '@/core/api';
+import type { ExternalSignInMethod, ProfilePrefill } from '@/landing';
 
 /** What a new registration knows beforehand. */
 export type RegistrationParams = {
   /** Of the invitation link that started the app. */
   invitationToken?: string;
   /** Told by an outside service whose account is unknown here. */
-  socialProviderPrefill?: {
-    email?: string;
-    name?: string;
-    isProfileDataLost?: boolean;
-    facebookUserId?: string;
-  };
-  signInMethod?: SignInMethod;
+  socialProviderPrefill?: ProfilePrefill;
+  signInMethod?: ExternalSignInMethod;
 };

@@ -8,10 +8,10 @@ import { useAppSelector } from '@/state/hooks';
 import { logInWithPassword } from '@/state/session';
 import { completeSignIn } from '../completeSignIn';
 import { showLoginErrorToast } from '../LoginErrorToast';
-import { SignInLoading } from '../SignInLoading';
 import { SignInMethod } from '../signInMethod';
 import { LoginForm, type LoginFormProps } from './LoginForm';
 import { createLoginSchema, emptyLogin, type LoginValues } from './loginValues';
+import { SignInLoading } from './SignInLoading';
 import { useFormHandle } from './useFormHandle';
 import { useRememberedCredentials } from './useRememberedCredentials';
 

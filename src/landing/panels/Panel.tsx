@@ -3,7 +3,6 @@ import { sleep } from '@/core/events';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { withLazyLoading } from '@/navigator/withLazyLoading';
-import { SignInLoading } from '../SignInLoading';
 import { useAppleSignIn } from '../sign-in/useAppleSignIn';
 import { useFacebookSignIn } from '../sign-in/useFacebookSignIn';
 import { useGoogleSignIn } from '../sign-in/useGoogleSignIn';
@@ -11,6 +10,7 @@ import type { LandingPanel, useLandingPanel } from '../useLandingPanel';
 import type { useSignInRoads } from '../useSignInRoads';
 import { Home } from './Home';
 import { RolePickerForm } from './RolePickerForm';
+import { SignInLoading } from './SignInLoading';
 
 // The forms bring a good deal of code along that the first panel does without.
 const Login = withLazyLoading(async () => ({ default: (await import('./Login')).Login }), null);

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import { space } from '@/components/design';
 import { t } from '@/core/i18n';
 import { styles as theme } from '@/core/theme';
-import { FormContainer } from './panels/FormContainer';
+import { FormContainer } from './FormContainer';
 
 const { colors, font } = theme;
 
