@@ -2,6 +2,8 @@ import { TokenStore } from './tokens';
 
 export type Asked = {
   method: string;
+  /** Path and query, letter by letter as they were sent. */
+  target: string;
   path: string;
   query: URLSearchParams;
   headers: Record<string, string>;
@@ -24,9 +26,16 @@ export const serve = (answer: (request: Asked) => Answer | Promise<Answer>) => {
     .fn()
     .mockImplementation(
       async (input: string, init: { method: string; headers: Record<string, string>; body?: unknown }) => {
-        const { pathname, searchParams } = new URL(input);
+        const { origin, pathname, searchParams } = new URL(input);
         const { method, headers } = init;
-        const request = { method, headers, path: pathname, query: searchParams, body: readBody(init.body, headers) };
+        const request = {
+          method,
+          target: input.slice(origin.length),
+          path: pathname,
+          query: searchParams,
+          headers,
+          body: readBody(init.body, headers),
+        };
         asked.push(request);
         const { status = 200, body: answered = {} } = await answer(request);
         return { ok: status < 400, status, headers: [], text: async () => JSON.stringify(answered) };
