@@ -23,7 +23,7 @@ import {
 import { text } from '@/components/design';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 
 const noop = () => undefined;
 
@@ -44,7 +44,7 @@ const Choices = () => {
       <Checkbox
         value={!ticked}
         onChange={(next) => setTicked(!next)}
-        checkboxColor={theme.colors.deepGreen}
+        checkboxColor={colors.deepGreen}
         labelText="I have read the terms and agree that the trainer sees my horse's name, its age and its last results"
       />
       {['walk', 'trot', 'canter'].map((name) => (
@@ -151,9 +151,9 @@ export const pieces = {
 const styles = StyleSheet.create({
   column: { gap: 12 },
   row: { flexDirection: 'row', gap: 12, alignItems: 'center' },
-  dark: { gap: 12, padding: 16, backgroundColor: theme.colors.deepGreen },
+  dark: { gap: 12, padding: 16, backgroundColor: colors.deepGreen },
   picture: { height: 160 },
   menuPlace: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   menu: { top: 44, left: 0, width: 220 },
-  menuItem: { paddingHorizontal: 16, fontFamily: theme.font.REGULAR, fontSize: theme.font.normal },
+  menuItem: { paddingHorizontal: 16, fontFamily: font.REGULAR, fontSize: font.normal },
 });

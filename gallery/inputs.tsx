@@ -13,7 +13,7 @@ import {
   ValidationError,
 } from '@/components/inputs';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 const skills = [
   'Dressage',
@@ -89,6 +89,6 @@ export const pieces = {
 
 const styles = StyleSheet.create({
   column: { gap: 16 },
-  ground: { marginHorizontal: -16, padding: 16, backgroundColor: theme.colors.bgGreen },
-  line: { borderBottomColor: theme.colors.softGreen },
+  ground: { marginHorizontal: -16, padding: 16, backgroundColor: colors.bgGreen },
+  line: { borderBottomColor: colors.softGreen },
 });

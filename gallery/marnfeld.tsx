@@ -16,10 +16,10 @@ import {
   useAnimatedTabSwitcher,
 } from '@/components/marnfeld';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 
 const noop = () => undefined;
-const grey = { backgroundColor: theme.colors.velor.gray };
+const grey = { backgroundColor: colors.velor.gray };
 
 const Sheet = () => {
   const [open, setOpen] = useState(false);
@@ -103,7 +103,7 @@ export const pieces = {
 
 const styles = StyleSheet.create({
   column: { gap: 12, alignItems: 'flex-start' },
-  title: { fontFamily: theme.font.BOLD, fontSize: theme.font.xLarge, textAlign: 'center' },
+  title: { fontFamily: font.BOLD, fontSize: font.xLarge, textAlign: 'center' },
   sheetHeader: { paddingHorizontal: 16 },
   sheetBody: { flex: 1, padding: 24, gap: 24 },
   tabs: { flexDirection: 'row' },
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: 3,
-    backgroundColor: theme.colors.tovanikGreen,
+    backgroundColor: colors.tovanikGreen,
   },
 });

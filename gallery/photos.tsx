@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HorsePhotoPicker, PhotoPicker, type PickedImage } from '@/components/photos';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 const Person = () => {
   const [photo, setPhoto] = useState<PickedImage>();
@@ -26,5 +26,5 @@ const Horse = () => {
 export const pieces = { Person, Horse };
 
 const styles = StyleSheet.create({
-  ground: { flexDirection: 'row', gap: 24, padding: 16, backgroundColor: theme.colors.bgGreen },
+  ground: { flexDirection: 'row', gap: 24, padding: 16, backgroundColor: colors.bgGreen },
 });

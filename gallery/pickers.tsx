@@ -15,7 +15,7 @@ import { TrainingDurationsSelect } from '@/components/pickers/TrainingDurationsS
 import { BaseSearchableListScreen } from '@/components/searchable-list';
 import SearchScreen from '@/components/searchable-list/SearchScreen';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 const noop = () => undefined;
 
@@ -148,6 +148,6 @@ const getListSections = (entries: readonly (typeof trainingTypes)[number][]) =>
 const styles = StyleSheet.create({
   column: { gap: 16 },
   rows: { height: 180 },
-  profile: { height: 120, borderRadius: 8, backgroundColor: theme.colors.deepGreen },
+  profile: { height: 120, borderRadius: 8, backgroundColor: colors.deepGreen },
   screen: { height: 700, marginHorizontal: -16 },
 });

@@ -1,6 +1,4 @@
-import { styles } from '@/core/theme';
-
-const { colors, font } = styles;
+import { colors, font, styles } from '@/core/theme';
 
 /** The one scale of distances: paddings, gaps and margins take their values from here where nothing else is fixed. */
 export const space = { xSmall: 4, small: 8, medium: 12, large: 16, xLarge: 24, xxLarge: 32 } as const;

@@ -3,7 +3,7 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { IconButton } from './IconButton';
 
 /** Goes back from the screen in front, whichever navigator it stands in. */
@@ -15,7 +15,7 @@ export const BackButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   return (
     <IconButton
       path={mdiArrowLeft}
-      color={theme.colors.white}
+      color={colors.white}
       accessibilityLabel={t('General.GO_BACK')}
       onPress={goBack}
       style={[styles.button, style]}

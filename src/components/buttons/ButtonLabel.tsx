@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { isIOS, styles as theme } from '@/core/settings';
+import { isIOS } from '@/core/settings';
+import { colors, font } from '@/core/theme';
 import type { ButtonKind } from './buttonLook';
-
-const { colors, font } = theme;
 
 const FONT_SIZE = isIOS ? font.normal : font.small;
 

@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TOUCH_SIZE } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { Touchable } from './Touchable';
-
-const { colors, font } = theme;
 
 export type PickerItem<Id extends string | number = string | number> = { id: Id; name: string };
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Collapsible } from '@/components/collapsible/Collapsible';
 import { TOUCH_SIZE } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { Touchable } from './Touchable';
 
 type Props<Item> = {
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 10,
     borderLeftWidth: 10,
-    borderLeftColor: theme.colors.deepGreen,
+    borderLeftColor: colors.deepGreen,
     backgroundColor: '#fafafa',
   },
   open: { boxShadow: '3px 3px 8px rgba(0, 0, 0, 0.3)' },

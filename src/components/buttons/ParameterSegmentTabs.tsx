@@ -1,9 +1,7 @@
 import { Animated, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { Touchable } from './Touchable';
 import { useSlide } from './useSlide';
-
-const { colors, font } = theme;
 
 export type TabRecord = { title: string };
 

@@ -1,9 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { Touchable } from './Touchable';
-
-const { colors, font } = theme;
 
 export const RegisterFooter = ({ navigation }: { navigation: { navigate: (route: 'Role') => void } }) => (
   <View style={styles.bar}>

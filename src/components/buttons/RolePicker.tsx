@@ -2,11 +2,9 @@ import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from
 import { TOUCH_SIZE } from '@/components/design';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors, font, styles as theme } from '@/core/theme';
 import { Touchable } from './Touchable';
 import { useSlide } from './useSlide';
-
-const { colors, font } = theme;
 
 type Props = {
   role?: UserRole | null;

@@ -1,9 +1,7 @@
 import { mdiCheckBold } from '@mdi/js';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
-import { styles as theme } from '@/core/theme';
-
-const { colors } = theme;
+import { colors } from '@/core/theme';
 
 type Props = {
   marked: boolean;

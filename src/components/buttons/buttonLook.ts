@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { space, TOUCH_SIZE } from '@/components/design';
-import { styles as theme } from '@/core/theme';
-
-const { colors } = theme;
+import { colors } from '@/core/theme';
 
 export type ButtonKind = 'primary' | 'secondary' | 'disabled';
 

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 export const questionLook = StyleSheet.create({
   question: { fontFamily: font.BOLD, fontSize: 20, lineHeight: 26, color: colors.richBlack, textAlign: 'center' },

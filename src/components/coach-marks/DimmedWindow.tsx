@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { StyleSheet } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { ClipPath, Defs, G, Path, Rect, Svg } from '@/platform/svg';
 import type { Size } from '@/platform/window';
 import { constructClipPath } from './constructClipPath';
@@ -19,15 +19,8 @@ export const DimmedWindow = ({ highlight, size, panel }: Props) => {
         </ClipPath>
       </Defs>
       <G clipPath={`url(#${id})`}>
-        <Rect {...size} fill={theme.colors.black} fillOpacity={0.7} />
-        <Rect
-          y={panel.top}
-          width={size.width}
-          height={panel.height}
-          rx={6}
-          fill={theme.colors.deepGreen}
-          fillOpacity={0.9}
-        />
+        <Rect {...size} fill={colors.black} fillOpacity={0.7} />
+        <Rect y={panel.top} width={size.width} height={panel.height} rx={6} fill={colors.deepGreen} fillOpacity={0.9} />
       </G>
     </Svg>
   );

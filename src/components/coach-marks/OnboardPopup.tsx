@@ -5,7 +5,7 @@ import { space, TOUCH_SIZE } from '@/components/design';
 import { deleteIcon } from '@/components/icons';
 import { SyncSafeAreaView } from '@/components/layout';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { Modal } from '@/platform/modal-host';
 import {
   getHighlightedElementBounds,
@@ -70,8 +70,6 @@ const Hint = ({ panel, onPressNext, onPressCancel, nextLabel, headerLabel, mainT
     </View>
   </SyncSafeAreaView>
 );
-
-const { colors, font } = theme;
 
 const styles = StyleSheet.create({
   panel: { position: 'absolute', left: 0, right: 0, paddingTop: space.small },

@@ -3,12 +3,10 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { tabStop } from '@/platform/key-grid';
 import { COMMON_PERIOD_DAY_COLOR, type DayMark } from './dayMarks';
 import type { DayKey } from './monthGrid';
-
-const { colors, font } = theme;
 
 type Props = {
   day: DayKey;

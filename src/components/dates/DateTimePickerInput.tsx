@@ -7,10 +7,8 @@ import { Icon } from '@/components/icons/Icon';
 import { spokenField } from '@/components/spokenField';
 import { formatTimeMoment } from '@/core/format';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { type DateTimePickerType, type DateValue, isTimeOfDay } from './dateValue';
-
-const { colors, font } = theme;
 
 /** What the date and time fields have in common. */
 export type DateFieldProps = {

@@ -4,14 +4,12 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { text } from '@/components/design';
 import { dateToYyyyMmDd } from '@/core/format';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { KeyGrid } from '@/platform/key-grid';
 import { CalendarDay } from './CalendarDay';
 import type { DayMarks } from './dayMarks';
 import { addMonths, clampDay, type DayKey, isInMonth, weeksOf } from './monthGrid';
 import { useMonthPage } from './useMonthPage';
-
-const { colors, font } = theme;
 
 type MonthCalendarProps = {
   /** A day of the month to show, today or the nearest day within the limits when absent; another one turns the page. */

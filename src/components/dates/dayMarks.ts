@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { type DateInput, dateToYyyyMmDd } from '@/core/format';
-import { styles } from '@/core/theme';
+import { colors } from '@/core/theme';
 import type { DayKey } from './monthGrid';
 
-export const SELECTED_PERIOD_DAY_COLOR = styles.colors.tovanikGreen;
-export const COMMON_PERIOD_DAY_COLOR = styles.colors.richBlack;
+export const SELECTED_PERIOD_DAY_COLOR = colors.tovanikGreen;
+export const COMMON_PERIOD_DAY_COLOR = colors.richBlack;
 
 type SingleDayMark = { selected: true; selectedColor: string };
 

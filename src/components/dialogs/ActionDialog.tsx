@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { Dialog } from './Dialog';
 import { DialogButton, DialogButtons } from './DialogButton';
 
@@ -28,10 +28,10 @@ const styles = StyleSheet.create({
   box: { paddingTop: 24 },
   content: {
     marginTop: 8,
-    fontFamily: theme.font.REGULAR,
+    fontFamily: font.REGULAR,
     fontSize: 13,
     lineHeight: 20,
-    color: theme.colors.slateGray,
+    color: colors.slateGray,
     textAlign: 'center',
   },
 });

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 import { keyboard } from '@/platform/keyboard';
 import { Modal } from '@/platform/modal-host';
@@ -12,8 +12,6 @@ import { ActionSheetCheckmarkItem, ActionSheetItem } from './ActionSheetItem';
 import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
 import { Backdrop } from './Backdrop';
 import { useKeyboardAnimatedHeight } from './useKeyboardAnimatedHeight';
-
-const { colors, font } = theme;
 
 /** This much of the sheet lies below the window, so that the spring's overshoot uncovers nothing. */
 const HIDDEN_HEIGHT = 200;

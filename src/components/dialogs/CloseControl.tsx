@@ -2,7 +2,7 @@ import { mdiClose } from '@mdi/js';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 type Props = { onPress?: () => void; style?: StyleProp<ViewStyle> };
 
@@ -12,7 +12,7 @@ export const CloseControl = ({ onPress, style }: Props) => (
     <IconButton
       path={mdiClose}
       size={ICON_SIZE}
-      color={theme.colors.slateGray}
+      color={colors.slateGray}
       accessibilityLabel={t('General.CLOSE')}
       onPress={onPress}
       style={styles.button}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { shadow } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { keyboard } from '@/platform/keyboard';
 import { Modal } from '@/platform/modal-host';
 import { useSafeAreaInsets } from '@/platform/safe-area';
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     padding: 15,
     borderRadius: 13,
-    backgroundColor: theme.colors.white,
+    backgroundColor: colors.white,
     cursor: 'auto',
     ...shadow.floating,
   },

@@ -2,9 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { ButtonLabel } from '@/components/buttons/ButtonLabel';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE } from '@/components/design';
-import { styles as theme } from '@/core/theme';
-
-const { colors } = theme;
+import { colors } from '@/core/theme';
 
 type Look = 'filled' | 'outlined' | 'lightOutlined' | 'danger';
 

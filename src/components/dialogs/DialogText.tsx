@@ -1,7 +1,5 @@
 import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 export const DialogTitle = ({ text }: { text?: string }) => (
   <Text accessibilityRole="header" style={styles.title}>

@@ -2,11 +2,9 @@ import { StyleSheet, Text } from 'react-native';
 import { space } from '@/components/design';
 import { mailImage } from '@/components/icons/pictures';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { CachedImage, type CachedImageProps } from '@/platform/cached-image';
 import { OkDialog } from './OkDialog';
-
-const { colors, font } = theme;
 
 type Props = {
   title?: string;

@@ -6,9 +6,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { TOUCH_SIZE } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = {
   arrow: boolean;

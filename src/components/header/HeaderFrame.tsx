@@ -2,10 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { space } from '@/components/design';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
-
-const { colors, font } = theme;
 
 const looks = {
   green: { background: colors.deepGreen, title: colors.white },

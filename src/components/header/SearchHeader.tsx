@@ -4,11 +4,9 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { BackControl } from './BackControl';
 import { FocusAwareStatusBar } from './FocusAwareStatusBar';
-
-const { colors, font } = theme;
 
 type Props = {
   /** The hosting screen's; needed unless `onClose` is given. */

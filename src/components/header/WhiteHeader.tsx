@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { BackControl } from './BackControl';
 import { HeaderFrame } from './HeaderFrame';
 
@@ -19,7 +19,7 @@ export const WhiteHeader = ({ title, titleNavigationParam, children }: Props) =>
       title={title || routeTitle}
       ownsStatusBar
       isDarkStatusBar
-      back={<BackControl arrow color={theme.colors.black} />}
+      back={<BackControl arrow color={colors.black} />}
     >
       {children}
     </HeaderFrame>

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { styles } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { Path, Svg } from '@/platform/svg';
 
 export type IconProps = {
@@ -18,7 +18,7 @@ export const Icon = memo(function Icon({ path, size = 24, color, style, accessib
   const { color: styledColor, ...place } = StyleSheet.flatten(style) ?? {};
   const drawing = (
     <Svg width={size} height={size} viewBox="0 0 24 24" style={place} aria-hidden>
-      <Path d={path} fill={color ?? styledColor ?? styles.colors.richBlack} />
+      <Path d={path} fill={color ?? styledColor ?? colors.richBlack} />
     </Svg>
   );
   return accessibilityLabel === undefined ? (

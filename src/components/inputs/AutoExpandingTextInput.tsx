@@ -1,10 +1,8 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { GrowingTextInput } from '@/platform/growing-text-input';
 import { fieldLook, fieldSettings } from './fieldSettings';
-
-const { colors } = theme;
 
 const LINE_HEIGHT = 23;
 

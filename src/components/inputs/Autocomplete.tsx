@@ -3,9 +3,7 @@ import { ClearButton } from '@/components/buttons/ClearButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { spokenField } from '@/components/spokenField';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = {
   value?: string;

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ClearButton } from '@/components/buttons/ClearButton';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 type Props = { name: string; onDelete: () => void };
 
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 1,
-    borderBottomColor: theme.colors.mintGreen,
+    borderBottomColor: colors.mintGreen,
   },
   name: { ...text.body, flex: 1, paddingVertical: space.small },
 });

@@ -4,13 +4,11 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Card } from '@/components/layout/Card';
 import type { Competence } from '@/core/api';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { FocusArea } from '@/platform/focus-area';
 import { suggest } from './competenceList';
 import { Input } from './Input';
 import { ValidationError } from './ValidationError';
-
-const { colors } = theme;
 
 type Props = {
   ref: Ref<TextInput>;

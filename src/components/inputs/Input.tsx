@@ -8,10 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { fieldLook, fieldSettings } from './fieldSettings';
-
-const { colors } = theme;
 
 export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'> & {
   ref?: Ref<TextInput>;

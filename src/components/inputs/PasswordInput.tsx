@@ -4,11 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { TOUCH_SIZE } from '@/components/design';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { Input, type InputProps } from './Input';
 import { ValidationError } from './ValidationError';
-
-const { colors } = theme;
 
 type Props = Omit<InputProps, 'secureTextEntry' | 'multiline'> & {
   /** Shown under the field, whose line turns red. */

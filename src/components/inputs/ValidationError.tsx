@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 
 type Props = Omit<TextProps, 'children'> & { text?: string };
 
@@ -10,5 +10,5 @@ export const ValidationError = ({ text, style, ...rest }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  text: { fontFamily: theme.font.BOLD, fontSize: theme.font.xSmall, lineHeight: 16, color: theme.colors.red },
+  text: { fontFamily: font.BOLD, fontSize: font.xSmall, lineHeight: 16, color: colors.red },
 });

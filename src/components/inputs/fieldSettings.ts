@@ -1,7 +1,5 @@
 import type { TextInputProps } from 'react-native';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 /** What every text field of the kit has unless its owner says otherwise. */
 export const fieldSettings = ({ placeholder, editable }: TextInputProps): TextInputProps => ({

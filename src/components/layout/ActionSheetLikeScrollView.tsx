@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
-
-const { colors } = theme;
 
 type Props = {
   children?: ReactNode;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { radius, space, text } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 type Props = {
   title?: string;
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   block: {
     paddingHorizontal: '5%',
     borderRadius: radius.small,
-    backgroundColor: theme.colors.white,
+    backgroundColor: colors.white,
     boxShadow: '0 4px 8px rgba(6, 122, 107, 0.2)',
   },
 });

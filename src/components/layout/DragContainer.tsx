@@ -1,10 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { dragAreaStyle } from '@/platform/drag-area';
 import { HIGHEST_POSITION, useDragPosition } from './useDragPosition';
-
-const { colors } = theme;
 
 type Props = {
   initialPosition?: number;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 
 type Props = {
@@ -23,7 +23,7 @@ export const ScreenContainer = ({ scrollable = false, style, contentContainerSty
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
+  screen: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, paddingBottom: 20 },
   inner: {
     flexGrow: 1,

@@ -1,9 +1,7 @@
 import { mdiBrain } from '@mdi/js';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = { textStyle?: StyleProp<TextStyle>; iconStyle?: StyleProp<TextStyle> };
 

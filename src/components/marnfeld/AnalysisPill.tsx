@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE } from '@/components/design';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 export type AnalysisPillProps = {
   text: string;

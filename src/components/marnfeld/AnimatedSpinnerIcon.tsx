@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 import { Circle, Path, Svg } from '@/platform/svg';
 
@@ -15,7 +15,7 @@ type Props = {
 
 export const AnimatedSpinnerIcon = ({ style, iconStyle, size = 20 }: Props) => {
   const rotate = useEndlessTurn();
-  const { color = theme.colors.richBlack, ...place } = StyleSheet.flatten(iconStyle) ?? {};
+  const { color = colors.richBlack, ...place } = StyleSheet.flatten(iconStyle) ?? {};
   return (
     <Animated.View style={[{ width: size, height: size }, style, { transform: [{ rotate }] }]}>
       <Svg

@@ -4,9 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = { style?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle>; onPress: () => void };
 

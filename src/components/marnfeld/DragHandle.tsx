@@ -1,5 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { useSheet } from './sheetContext';
 
 export const DragHandle = () => {
@@ -15,6 +15,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     marginVertical: 10,
     borderRadius: 3,
-    backgroundColor: theme.colors.steelGray,
+    backgroundColor: colors.steelGray,
   },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { Modal } from '@/platform/modal-host';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { SheetContext } from './sheetContext';
@@ -41,5 +41,5 @@ export const FullScreenOverlay = ({ onCancel, children }: Props) => {
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, overflow: 'hidden', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: theme.colors.white },
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: colors.white },
 });

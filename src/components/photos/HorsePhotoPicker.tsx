@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { horsePlaceholderImage, photoIcon } from '@/components/icons/pictures';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 import { type PickedImage, usePhotoSheet } from './usePhotoSheet';
 
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     borderWidth: 2,
-    borderColor: theme.colors.tovanikGreen,
+    borderColor: colors.tovanikGreen,
     borderRadius: SIZE / 2,
   },
   picture: { width: '100%', height: '100%' },

@@ -4,7 +4,7 @@ import { photoIcon } from '@/components/icons/pictures';
 import { RiderPlaceholder } from '@/components/icons/RiderPlaceholder';
 import { ValidationError } from '@/components/inputs/ValidationError';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { attribution } from '@/platform/attribution';
 import { CachedImage } from '@/platform/cached-image';
 import { type PickedImage, usePhotoSheet } from './usePhotoSheet';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     height: SIZE,
     overflow: 'hidden',
     borderWidth: 2,
-    borderColor: theme.colors.white,
+    borderColor: colors.white,
     borderRadius: SIZE / 2,
   },
   shade: {

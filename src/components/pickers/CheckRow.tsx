@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 type Props = { label: string; isChosen: boolean; height: number; onPress: () => void; children: ReactNode };
 
@@ -16,7 +16,7 @@ export const CheckRow = ({ label, isChosen, height, onPress, children }: Props) 
     style={[styles.row, { minHeight: height }]}
   >
     <View style={styles.content}>{children}</View>
-    {isChosen && <Icon path={mdiCheck} size={20} color={theme.colors.tovanikGreen} />}
+    {isChosen && <Icon path={mdiCheck} size={20} color={colors.tovanikGreen} />}
   </Touchable>
 );
 
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginHorizontal: 16,
     borderBottomWidth: 1,
-    borderBottomColor: theme.colors.mintGreen,
+    borderBottomColor: colors.mintGreen,
   },
   content: { flex: 1 },
 });

@@ -3,13 +3,11 @@ import { Header } from '@/components/header/Header';
 import { HeaderTextButton } from '@/components/header/HeaderTextButton';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { CheckRow } from './CheckRow';
 import { LanguageLabel } from './LanguageLabel';
 import { trainerLanguages } from './trainerLanguages';
 import { useChosenNumbers } from './useChosenNumbers';
-
-const { colors } = theme;
 
 type Props = {
   navigation: { goBack: () => void };

@@ -1,5 +1,5 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { MoreLanguages } from './MoreLanguages';
 import { languagesOf } from './trainerLanguages';
 
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingHorizontal: 8,
     borderRadius: 13.5,
-    backgroundColor: theme.colors.lightBlueGray,
+    backgroundColor: colors.lightBlueGray,
   },
   flag: { width: 16, height: 16 },
 });

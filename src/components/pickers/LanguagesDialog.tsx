@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CancelDialog } from '@/components/dialogs/CancelDialog';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { LanguageLabel } from './LanguageLabel';
 import type { TrainerLanguage } from './trainerLanguages';
 
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 0,
   },
   list: { marginTop: 12 },
-  row: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: theme.colors.mintGreen },
+  row: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: colors.mintGreen },
 });

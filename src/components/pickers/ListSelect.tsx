@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { SelectionRow } from './SelectionRow';
 
 type Props = { label: string; chosen?: readonly number[] | null; onPress: () => void; style?: StyleProp<ViewStyle> };
@@ -16,5 +16,5 @@ export const ListSelect = ({ label, chosen, onPress, style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1, borderBottomColor: theme.colors.mintGreen },
+  row: { borderBottomWidth: 1, borderBottomColor: colors.mintGreen },
 });

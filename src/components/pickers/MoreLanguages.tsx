@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { LanguagesDialog } from './LanguagesDialog';
 import type { TrainerLanguage } from './trainerLanguages';
 
@@ -33,5 +33,5 @@ export const MoreLanguages = ({ languages, shown, style }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  text: { fontFamily: theme.font.BOLD, fontSize: theme.font.small, color: theme.colors.greenishTeal },
+  text: { fontFamily: font.BOLD, fontSize: font.small, color: colors.greenishTeal },
 });

@@ -15,11 +15,9 @@ import { OkDialog } from '@/components/dialogs/OkDialog';
 import { Icon } from '@/components/icons/Icon';
 import { spokenField } from '@/components/spokenField';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import type { Choice } from './choice';
 import { PickerList } from './PickerList';
-
-const { colors, font } = theme;
 
 export const PICKER_HEIGHT = 36;
 

@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { TOUCH_SIZE } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import type { Choice } from './choice';
-
-const { colors, font } = theme;
 
 type Props<Item extends Choice> = {
   value?: Item | null;

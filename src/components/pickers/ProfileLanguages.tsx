@@ -1,6 +1,6 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { radius, shadow } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { MoreLanguages } from './MoreLanguages';
 import { languagesOf } from './trainerLanguages';
 
@@ -29,9 +29,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: theme.colors.white,
+    backgroundColor: colors.white,
     ...shadow.card,
   },
   flag: { width: 30, height: 30 },
-  more: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: radius.pill, backgroundColor: theme.colors.white },
+  more: { paddingHorizontal: 8, paddingVertical: 3, borderRadius: radius.pill, backgroundColor: colors.white },
 });

@@ -3,9 +3,7 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = {
   label: string;

@@ -3,7 +3,7 @@ import { text } from '@/components/design';
 import { Header } from '@/components/header/Header';
 import { ValidationError } from '@/components/inputs/ValidationError';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { CheckRow } from './CheckRow';
 import { useChosenNumbers } from './useChosenNumbers';
 
@@ -50,7 +50,7 @@ export default function TrainingDurationsList({ navigation, route: { params } }:
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
+  screen: { flex: 1, backgroundColor: colors.white },
   content: { paddingTop: 25 },
   error: { marginTop: 12, marginHorizontal: 16 },
 });

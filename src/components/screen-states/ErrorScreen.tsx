@@ -2,9 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { Header } from '@/components/header/Header';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = { errorMessage?: string; onTryAgain?: () => void; showHeader?: boolean };
 

@@ -1,8 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = { text: string; onPress?: () => void; style?: StyleProp<ViewStyle> };
 

@@ -1,8 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 export const LoadBanner = () => (
   <View style={styles.banner} accessibilityLiveRegion="polite">

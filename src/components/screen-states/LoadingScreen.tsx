@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { TovanikActivityIndicator, type TovanikActivityIndicatorProps } from './TovanikActivityIndicator';
-
-const { colors, font } = theme;
 
 type Props = TovanikActivityIndicatorProps & {
   text?: string;

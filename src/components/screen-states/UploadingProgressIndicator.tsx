@@ -1,11 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import type { TransferProgress } from '@/core/transfer';
 import { formatProgressData } from './formatProgressData';
 import { TovanikActivityIndicator } from './TovanikActivityIndicator';
-
-const { colors, font } = theme;
 
 type Props = { progressData?: TransferProgress | null; headerText?: string };
 

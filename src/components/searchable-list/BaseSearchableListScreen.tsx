@@ -4,7 +4,7 @@ import { space, text } from '@/components/design';
 import { SearchHeader } from '@/components/header/SearchHeader';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { trackDiaryEvent } from '@/core/usageEvents';
 import { EntryRow } from './EntryRow';
 import { type ListEntry, type ListSection, queryOf, sectionsOf } from './listSections';
@@ -130,7 +130,7 @@ export const BaseSearchableListScreen = <Entry extends ListEntry>({
 const SIDES = ['left', 'right', 'bottom'] as const;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
+  screen: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: space.large, paddingBottom: 48 },
   title: { ...text.subtitle, marginTop: space.xLarge, marginBottom: space.small },
   empty: { ...text.subtitle, marginTop: space.xxLarge, textAlign: 'center' },

@@ -3,10 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import type { ListEntry } from './listSections';
-
-const { colors } = theme;
 
 type Props<Entry extends ListEntry> = {
   entry: Entry;

@@ -1,10 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import type { SearchItem } from './searchItem';
-
-const { colors, font } = theme;
 
 /** The same for every row, so that the list places them without measuring. */
 export const SEARCH_ROW_HEIGHT = 44;

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SearchHeader } from '@/components/header/SearchHeader';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { SEARCH_ROW_HEIGHT, SearchRow } from './SearchRow';
 import { findItems, type SearchItem, textOf } from './searchItem';
 
@@ -74,5 +74,5 @@ const placeOf = (_: unknown, index: number) => ({
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.white },
+  screen: { flex: 1, backgroundColor: colors.white },
 });

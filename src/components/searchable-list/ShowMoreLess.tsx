@@ -4,15 +4,15 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { TOUCH_SIZE, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 type Props = { isExpanded: boolean; onPress: () => void };
 
 export const ShowMoreLess = ({ isExpanded, onPress }: Props) => (
   <Touchable aria-expanded={isExpanded} onPress={onPress} style={styles.button}>
-    {isExpanded && <Icon path={mdiChevronUp} size={12} color={theme.colors.slateGray} />}
+    {isExpanded && <Icon path={mdiChevronUp} size={12} color={colors.slateGray} />}
     <Text style={text.label}>{t(isExpanded ? 'General.SHOW_LESS' : 'General.SHOW_MORE')}</Text>
-    {!isExpanded && <Icon path={mdiChevronDown} size={12} color={theme.colors.slateGray} />}
+    {!isExpanded && <Icon path={mdiChevronDown} size={12} color={colors.slateGray} />}
   </Touchable>
 );
 

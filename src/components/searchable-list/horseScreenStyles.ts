@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { space, text } from '@/components/design';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 /** Shared by the screens around one horse. */
 export const horseScreenStyles = StyleSheet.create({

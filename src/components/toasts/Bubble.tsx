@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { Path, Svg } from '@/platform/svg';
-
-const { colors, font } = theme;
 
 export type BubbleProps = {
   styleContainer?: StyleProp<ViewStyle>;

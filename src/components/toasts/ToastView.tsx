@@ -2,9 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE } from '@/components/design';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = {
   /** Whether the trainer was a favourite before the change. */

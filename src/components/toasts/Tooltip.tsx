@@ -2,7 +2,7 @@ import { mdiArrowRight, mdiClose } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { Bubble, type BubbleProps, bubbleStyles } from './Bubble';
 
 type Props = BubbleProps & {
@@ -17,7 +17,7 @@ export const Tooltip = ({ onClick, styleContainer, nextArrow = false, noArrow = 
     <Bubble {...bubble}>
       {!noArrow && (
         <View style={styles.icon}>
-          <Icon path={nextArrow ? mdiArrowRight : mdiClose} size={20} color={theme.colors.white} />
+          <Icon path={nextArrow ? mdiArrowRight : mdiClose} size={20} color={colors.white} />
         </View>
       )}
     </Bubble>
