@@ -18,6 +18,7 @@ export const measureHighlighted = (view: RefObject<View | null>, report: (bounds
   const rest = () => clearInterval(timer);
 
   const measure = async () => {
+    // A view that isn't there yet is read again in the next period.
     const reading = await appWindow.measureInWindow(view).catch(() => undefined);
     if (isEnded || !reading || (reading.width === 0 && reading.height === 0)) return;
     if (last && isSame(reading, last)) {

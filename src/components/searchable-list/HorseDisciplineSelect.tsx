@@ -1,8 +1,8 @@
-import type { HorseParameterItem } from '@/core/api';
+import type { HorseCreationParameters, HorseParameterItem } from '@/core/api';
 import { t } from '@/core/i18n';
 import { BaseSearchableListScreen, type SearchableListScreenProps } from './BaseSearchableListScreen';
 import type { ListSection } from './listSections';
-import { type HorseCreationLists, withHorseCreationParams } from './withHorseCreationParams';
+import { withHorseCreationParams } from './withHorseCreationParams';
 
 const getListSections = (disciplines: readonly HorseParameterItem[]): ListSection<HorseParameterItem>[] =>
   [
@@ -18,7 +18,7 @@ const getListSections = (disciplines: readonly HorseParameterItem[]): ListSectio
     },
   ].filter(({ data }) => data.length > 0);
 
-const DisciplineList = ({ disciplines, ...screen }: SearchableListScreenProps<number> & HorseCreationLists) => (
+const DisciplineList = ({ disciplines, ...screen }: SearchableListScreenProps<number> & HorseCreationParameters) => (
   <BaseSearchableListScreen
     {...screen}
     analyticsPrefix="d_horse_info_disciplines"

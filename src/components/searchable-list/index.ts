@@ -5,4 +5,4 @@ export {
 } from './BaseSearchableListScreen';
 export { horseScreenStyles } from './horseScreenStyles';
 export type { ListEntry, ListSection } from './listSections';
-export { type HorseCreationLists, withHorseCreationParams } from './withHorseCreationParams';
+export { withHorseCreationParams } from './withHorseCreationParams';

@@ -9,10 +9,8 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getHorseCreationParams, loadHorseCreationParams } from '@/state/training-diary';
 import { horseScreenStyles } from './horseScreenStyles';
 
-export type HorseCreationLists = HorseCreationParameters;
-
 /** Shows the screen once the lists of breeds, disciplines and colours are there, and hands them to it. */
-export const withHorseCreationParams = <Props extends object>(Screen: ComponentType<Props & HorseCreationLists>) =>
+export const withHorseCreationParams = <Props extends object>(Screen: ComponentType<Props & HorseCreationParameters>) =>
   function CreationParamsProvider(props: Props) {
     const dispatch = useAppDispatch();
     const { breeds, disciplines, colours, loading, error } = useAppSelector(getHorseCreationParams);
