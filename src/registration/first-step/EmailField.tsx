@@ -4,15 +4,12 @@ import { space } from '@/components/design';
 import { EmailExist } from '@/components/inputs';
 import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
-import { createLogger, errorMessage } from '@/core/log';
 import { isIOS, type UserRole } from '@/core/settings';
 import { EmailCorrectionSuggestion } from '../email-correction/EmailCorrectionSuggestion';
 import { type EmailCorrection, findEmailCorrection } from '../email-correction/findEmailCorrection';
 import type { FieldSetters } from '../steps/formFields';
 import { TextRow, type TextRowProps } from '../steps/TextRow';
 import { useEmailCheck } from './useEmailCheck';
-
-const logger = createLogger('Registration');
 
 export type EmailFieldHandle = {
   focus: () => void;
@@ -36,8 +33,8 @@ export const EmailField = memo(function EmailField({ ref, role, value, setters, 
   const check = async () => {
     try {
       if ((await checkIfTaken()) !== undefined) setFieldTouched('email');
-    } catch (error) {
-      logger.warn('Failed to check whether the email is in use', { message: errorMessage(error) });
+    } catch {
+      // Logged already. The press on the button asks again.
     }
   };
 

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 import type { EmailExistHandle } from '@/components/inputs';
 import { createSerialExecutor } from '@/core/events';
+import { createLogger, errorMessage } from '@/core/log';
+
+const logger = createLogger('Registration');
 
 /** Whether an account of this role has the address already. */
 export const useEmailCheck = () => {
@@ -13,10 +16,15 @@ export const useEmailCheck = () => {
   const checkIfTaken = () =>
     runInTurn(async () => {
       let answer: boolean | undefined;
-      await emailExist.current?.check((exists) => {
-        answer = exists;
-        setTaken(exists);
-      });
+      try {
+        await emailExist.current?.check((exists) => {
+          answer = exists;
+          setTaken(exists);
+        });
+      } catch (error) {
+        logger.warn('Failed to check whether the email is in use', { message: errorMessage(error) });
+        throw error;
+      }
       return answer;
     });
 

@@ -2,15 +2,11 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { t } from '@/core/i18n';
-import { createLogger, errorMessage } from '@/core/log';
 import { keyboard } from '@/platform/keyboard';
 import { showFirstMessage } from '../steps/showFirstMessage';
 import { useLonePress } from '../steps/useLonePress';
 import type { EmailFieldHandle } from './EmailField';
 import type { FirstStepForm } from './useFirstStepForm';
-
-const TAG = 'Registration';
-const logger = createLogger(TAG);
 
 /** Submits the form unless an account has its address already. */
 export const useSignUpPress = (form: FirstStepForm) => {
@@ -20,8 +16,7 @@ export const useSignUpPress = (form: FirstStepForm) => {
   const isEmailTaken = async () => {
     try {
       return await emailField.current?.checkIfTaken();
-    } catch (error) {
-      logger.warn('Failed to check whether the email is in use', { message: errorMessage(error) });
+    } catch {
       await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
       return undefined;
     }
@@ -39,5 +34,5 @@ export const useSignUpPress = (form: FirstStepForm) => {
     }
   };
 
-  return { emailField, scrollView, ...useLonePress(TAG, signUp) };
+  return { emailField, scrollView, ...useLonePress('Registration', signUp) };
 };
