@@ -38,19 +38,24 @@ const useMessage = () => {
 
   useEffect(() => {
     const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: hasNativeDriver }).start();
+      Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: hasNativeDriver });
+    // Unseen it would still be read out, and the same message again would not.
+    const leave = () =>
+      fadeTo(0).start(({ finished }) => {
+        if (finished) setMessage(null);
+      });
     const stopListening = messages.addListener((text) => {
       clearTimeout(timer.current);
       if (text === null) {
-        fadeTo(0);
+        leave();
         return;
       }
       setMessage(text);
       opacity.setValue(0);
       distance.setValue(200);
       Animated.spring(distance, { toValue: 0, useNativeDriver: hasNativeDriver }).start();
-      fadeTo(1);
-      timer.current = setTimeout(() => fadeTo(0), DISPLAY_TIME);
+      fadeTo(1).start();
+      timer.current = setTimeout(leave, DISPLAY_TIME);
     });
     return () => {
       stopListening();
