@@ -1,4 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { t } from '@/core/i18n';
@@ -11,7 +12,21 @@ import type { FirstStepForm } from './useFirstStepForm';
 
 type Props = { form: FirstStepForm; navigation: Pick<NavigationProp<RouteParams>, 'navigate'> };
 
-export const Consents = ({ form, navigation }: Props) => {
+const shownOf = ({ values, touched, errors }: FirstStepForm) => [
+  values.type,
+  values.privacyPolicy,
+  values.newsLetter,
+  touched.privacyPolicy,
+  errors.privacyPolicy,
+];
+
+const showTheSame = (before: Props, now: Props) => {
+  const shown = shownOf(now.form);
+  return before.navigation === now.navigation && shownOf(before.form).every((value, index) => value === shown[index]);
+};
+
+/** Drawn anew only for its own part of the form, not for each letter typed above it. */
+export const Consents = memo(function Consents({ form, navigation }: Props) {
   const { values, touched, errors, setFieldValue } = form;
   const openTerms = () => navigation.navigate(values.type === UserRole.RIDER ? 'TermsRider' : 'TermsTrainer');
   const privacyLink = <Link text={t('Registration.PPRIVACY')} onPress={() => navigation.navigate('Privacy')} />;
@@ -43,7 +58,7 @@ export const Consents = ({ form, navigation }: Props) => {
       />
     </View>
   );
-};
+}, showTheSame);
 
 const Link = ({ text: words, onPress }: { text: string; onPress: () => void }) => (
   <Text accessibilityRole="link" onPress={onPress} style={styles.link}>

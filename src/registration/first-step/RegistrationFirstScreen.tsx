@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
 import { space, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
@@ -52,10 +52,10 @@ const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, naviga
   const refusal = useAppSelector(({ registration }) => registration.error);
   const isEmailLocked = values.registeringViaSocialProvider && values.initialEmail !== '';
 
-  const openCountries = () => {
+  const openCountries = useCallback(() => {
     navigation.navigate('SearchScreen', { searchList: countries, setFieldValue, fieldName: 'country' });
     setFieldTouched('country');
-  };
+  }, [navigation, countries, setFieldValue, setFieldTouched]);
 
   if (isRegistering) return <LoadingScreen text={t('General.DATA_IS_BEING_SAVED')} />;
   return (
