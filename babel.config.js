@@ -4,11 +4,11 @@ module.exports = (api) => {
   const isForPhone = api.caller((caller) => ['ios', 'android'].includes(caller?.platform));
   return {
     presets: ['babel-preset-expo'],
-    // Jest has no module loader of its own for `import()`.
     plugins: [
       './scripts/inlineIconPaths',
       ...(isForUse ? ['./scripts/directImports'] : []),
       ...(isForPhone ? ['./scripts/phoneDefaults'] : []),
+      // Jest has no module loader of its own for `import()`.
       ...(isTest ? ['dynamic-import-node'] : []),
     ],
   };

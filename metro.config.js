@@ -8,11 +8,14 @@ const notOfTheApp = ['e2e', 'server', 'dist', 'scripts', '.data'].map(
 );
 config.resolver.blockList = [...notOfTheApp, /\.test\.tsx?$/];
 
-/** Files of our own that the browser gets in place of a package's, to start with less code. Each says why. */
+/** Files of our own that the browser gets in place of a package's, to start with less code. */
 const lighterFiles = [
+  // `Animated` brings its lists along, used or not. Can go when the bundler leaves out exports that nobody uses.
   { importer: /AnimatedFlatList\.js$/, name: /\/FlatList$/, file: 'animation/lists/FlatList' },
   { importer: /AnimatedSectionList\.js$/, name: /\/SectionList$/, file: 'animation/lists/SectionList' },
+  // Only development checks styles. Can go when the package leaves the check out of the built app.
   { importer: /react-native-web\/.*\/StyleSheet\//, name: /\/validate$/, file: 'style-check/validate' },
+  // The package's own view brings a header that no screen shows. Can go when there is one without it.
   { importer: /\/native-stack\//, name: /\/NativeStackView(\.js)?$/, file: 'stack-view/NativeStackView' },
 ];
 
@@ -33,10 +36,14 @@ const indexes = ['components', 'core/api'].flatMap((folder) =>
     .map((file) => `${__dirname}/src/${folder}/${file}`),
 );
 
-// These values and places are written into the code, which the cache keeps.
+const babelPlugins = ['inlineIconPaths', 'directImports', 'phoneDefaults'].map(
+  (name) => `${__dirname}/scripts/${name}.js`,
+);
+
+// The cache keeps the code that all these went into, and asks only for the settings of Babel by itself.
 config.cacheVersion = JSON.stringify([
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
-  indexes.map((file) => readFileSync(file, 'utf8')),
+  [...indexes, ...babelPlugins].map((file) => readFileSync(file, 'utf8')),
 ]);
 
 module.exports = config;

@@ -57,7 +57,8 @@ const indexExports = (source) => {
 
 /**
  * The bundler takes modules whole: a screen that imports one name from the index of the kit would bring the whole kit
- * along. So each name is imported from the file that makes it.
+ * along. So each name is imported from the file that makes it. Can go when the bundler leaves out exports that nobody
+ * uses.
  */
 module.exports = ({ types }) => ({
   name: 'direct-imports',

@@ -5,6 +5,7 @@ const PACKAGE = '@mdi/js';
 /**
  * The icon package is one module of 3 MB, and the bundler takes modules whole.
  * So each file gets the path data of the icons it names in place of the import.
+ * Can go when the bundler leaves out exports that nobody uses.
  */
 module.exports = ({ types }) => ({
   name: 'inline-icon-paths',

@@ -19,7 +19,10 @@ const nativeName = ({ node, scope }) => {
   return imported.node.imported.name === 'Animated' ? name.property.name : undefined;
 };
 
-/** React gives function components no default properties any more, so they are written into each use. */
+/**
+ * React gives function components no default properties any more, so they are written into each use.
+ * Can go when React Native takes them as settings of the whole app.
+ */
 module.exports = ({ types }) => ({
   name: 'phone-defaults',
   visitor: {

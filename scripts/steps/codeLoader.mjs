@@ -1,6 +1,6 @@
 /**
- * Runs in the page, before the app, and so uses nothing from outside. `files` lists the parts of the code, `needs` tells which of them each `import()`
- * needs, and `first` names the modules that every start opens.
+ * Runs in the page, before the app, and so uses nothing from outside. `files` lists the parts of the code, `needs`
+ * tells which of them each `import()` needs, and `first` names the modules that every start opens.
  */
 export const startCodeLoader = ({ files, needs, first }) => {
   const definitions = {};

@@ -75,6 +75,7 @@ const changePage = async (page, startFile, table) => {
 /**
  * The bundler puts all code that two screens share into one file, which every start loads. This divides it anew, so
  * that an `import()` fetches what it needs and no more. `first` names the files to fetch beside the start itself.
+ * Can go when the bundler divides shared code by who needs it.
  */
 export const splitSharedCode = async (target, first) => {
   const folder = `${target}/${FOLDER}`;
