@@ -1,18 +1,13 @@
-import { spawn } from 'node:child_process';
 import { findChromium } from './steps/chromium.mjs';
 import { install } from './steps/install.mjs';
-import { root } from './steps/run.mjs';
+import { root, startServer } from './steps/run.mjs';
 
 const ROUNDS = 5;
 /** About what a phone of some years ago does, on a developer's machine. */
 const SLOWDOWN = 4;
 
 const serve = async (app) => {
-  const server = spawn(
-    process.execPath,
-    ['--import', 'tsx', `${root}server/main.ts`, '--test', '--port', '0', '--app', app],
-    { cwd: root, stdio: ['ignore', 'pipe', 'inherit'] },
-  );
+  const server = startServer(['--test', '--port', '0', '--app', app], ['ignore', 'pipe', 'inherit']);
   const address = await new Promise((resolve, reject) => {
     server.stdout.on('data', (text) => {
       const found = /http:\S+/.exec(text);
@@ -23,10 +18,12 @@ const serve = async (app) => {
   return { address, stop: () => server.kill() };
 };
 
+const PHONE = { viewport: { width: 390, height: 844 }, locale: 'en-GB' };
+
 const median = (values) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
 const openSlowed = async (browser) => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+  const page = await browser.newPage(PHONE);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await devTools.send('Network.enable');
@@ -58,7 +55,7 @@ const firstScreen = (address, text) => async (browser) => {
 };
 
 const signedInHome = (address) => async (browser) => {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+  const context = await browser.newContext(PHONE);
   const first = await context.newPage();
   await first.goto(address);
   await first.getByText('Log in here').click();

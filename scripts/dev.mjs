@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { install } from './steps/install.mjs';
-import { root } from './steps/run.mjs';
+import { root, startServer } from './steps/run.mjs';
 
 const API_PORT = process.env.PORT ?? '4560';
 
@@ -9,19 +9,21 @@ await install();
 const options = process.argv.slice(2).filter((option) => option !== '--gallery');
 const gallery = process.argv.includes('--gallery') ? { EXPO_PUBLIC_GALLERY: '1' } : {};
 
-const start = (args, env = {}) =>
-  spawn(process.execPath, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
-
-const children = [
-  start(['--import', 'tsx', `${root}server/main.ts`, '--port', API_PORT]),
-  start([`${root}node_modules/.bin/expo`, 'start', '--web', ...options], {
+const server = startServer(['--port', API_PORT]);
+// Not with `--web`: that opens a browser, and ends where there is none to open.
+const app = spawn(process.execPath, [`${root}node_modules/.bin/expo`, 'start', ...options], {
+  cwd: root,
+  stdio: 'inherit',
+  env: {
+    ...process.env,
     ...gallery,
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL ?? `http://127.0.0.1:${API_PORT}`,
-  }),
-];
+  },
+});
 
+const children = [server, app];
 const endAll = () => {
   for (const child of children) child.kill('SIGTERM');
 };

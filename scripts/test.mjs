@@ -1,6 +1,6 @@
 import { findChromium } from './steps/chromium.mjs';
 import { install } from './steps/install.mjs';
-import { runTool } from './steps/run.mjs';
+import { runTool, stopWith } from './steps/run.mjs';
 
 // `npm test -- journeys` runs one kind of check alone.
 const wanted = process.argv.slice(2);
@@ -16,24 +16,29 @@ const check = async (name, work) => {
   if (!ok) console.log(output);
 };
 
+const journeys = async () => {
+  // It uses packages, which a first run has only after their installation.
+  const { buildWeb } = await import('./steps/buildWeb.mjs');
+  const chromium = await findChromium();
+  await buildWeb();
+  return runTool('playwright', ['test'], { quiet: true, env: { CHROMIUM_PATH: chromium } });
+};
+
 const bundle = (platform) => () =>
   runTool('expo', ['export', '--platform', platform, '--output-dir', `dist/${platform}`], { quiet: true });
 
 await install();
-// It uses packages, which a first run has only now.
-const { buildWeb } = await import('./steps/buildWeb.mjs');
-const chromium = await findChromium();
 
 await Promise.all([
   check('types', () => runTool('tsc', ['--noEmit'], { quiet: true })),
   check('lint', () => runTool('biome', ['ci', '--colors=off', '--max-diagnostics=50'], { quiet: true })),
 ]);
 await check('unit tests', () => runTool('jest', ['--silent'], { quiet: true }));
-await buildWeb();
-await check('journeys', () => runTool('playwright', ['test'], { quiet: true, env: { CHROMIUM_PATH: chromium } }));
+await check('journeys', journeys);
 await check('Android bundle', bundle('android'));
 await check('iOS bundle', bundle('ios'));
 
+if (results.length === 0) stopWith(`No kind of check is called "${wanted.join(' ')}".`);
 const passed = results.filter(Boolean).length;
 console.log(`\n${passed} passed, ${results.length - passed} failed`);
 process.exit(passed === results.length ? 0 : 1);

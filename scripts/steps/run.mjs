@@ -27,6 +27,10 @@ export const run = (command, args, { quiet = false, env = {}, cwd = root } = {})
     child.on('close', (code) => resolve({ ok: code === 0, output: Buffer.concat(output).toString() }));
   });
 
+/** The stand-in server, which also serves the built app. */
+export const startServer = (args, stdio = 'inherit') =>
+  spawn(process.execPath, ['--import', 'tsx', `${root}server/main.ts`, ...args], { cwd: root, stdio });
+
 /** A program of an installed package. */
 export const runTool = (name, args, options) =>
   run(process.execPath, [`${root}node_modules/.bin/${name}`, ...args], options);
