@@ -3,10 +3,7 @@ import type { Database } from './database';
 import type { HorseEvent } from './records';
 import type { Reader } from './views';
 
-const icons: Record<string, string> = { riding: 'riding', groundwork: 'groundwork', care: 'care', other: 'other' };
-
-export const trainingTypeIcon = (categoryId: string, origin: string) =>
-  `${origin}/pictures/icons/${icons[categoryId] ?? 'other'}.svg`;
+export const trainingTypeIcon = (categoryId: string, origin: string) => `${origin}/pictures/icons/${categoryId}.svg`;
 
 /** Mean of the overall ratings, 1 to 4; null for an event that nobody rated. */
 function averageRating({ completedQuestionnaire }: HorseEvent): number | null {

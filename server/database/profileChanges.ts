@@ -1,8 +1,7 @@
-import { type Static, type TSchema, Type } from '@sinclair/typebox';
+import { type Static, Type } from '@sinclair/typebox';
 import type { Account } from './records';
 
-const nullable = <Schema extends TSchema>(schema: Schema) => Type.Union([schema, Type.Null()]);
-const Text = nullable(Type.String());
+const Text = Type.Union([Type.String(), Type.Null()]);
 const Flag = Type.Boolean();
 /** The editors send amounts as they were typed. */
 const Amount = Type.Union([Type.Number(), Type.String({ pattern: '^\\d*([.]\\d+)?$' })]);

@@ -1,6 +1,8 @@
+import { type Static, Type } from '@sinclair/typebox';
 import type { DocumentData } from '../hosted/protocol';
 
-export type Role = 'Rider' | 'Trainer';
+export const Role = Type.Union([Type.Literal('Rider'), Type.Literal('Trainer')]);
+export type Role = Static<typeof Role>;
 export type Language = 'en' | 'sv';
 
 export interface StoredPhoto {

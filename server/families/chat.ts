@@ -1,5 +1,6 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
+import { Role } from '../database/records';
 import { photoAltSizes } from '../database/views';
 import { refuse } from '../http/refusal';
 import { originOf, signedIn } from '../http/request';
@@ -9,7 +10,7 @@ const Notice = Type.Object({
   createdAt: Type.String(),
   messageText: Type.String(),
   recieverId: Type.String(),
-  recieverRole: Type.Union([Type.Literal('Trainer'), Type.Literal('Rider')]),
+  recieverRole: Role,
 });
 
 /** Who chats with whom. The messages themselves lie in the document database. */

@@ -1,5 +1,6 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
+import type { FastifyRequest } from 'fastify';
 import { achievementsOf } from '../database/achievements';
 import type { Account, Language } from '../database/records';
 import { trainerRecord } from '../database/views';
@@ -94,25 +95,17 @@ export const feed =
         .map((trainer) => trainerRecord(database, trainer, readerOf(request))),
     );
 
-    const mostLiked = (count: 'numberOfProfileViews' | 'numberOfTrainerBookings', factor: number) =>
+    const mostLiked = (request: FastifyRequest, count: string, factor: number) =>
       trainers()
         .sort((one, other) => other.otherLikes - one.otherLikes)
         .slice(0, 5)
-        .map((trainer) => ({ trainer, figure: { [count]: trainer.otherLikes * factor } }));
+        .map((trainer) => ({
+          ...trainerRecord(database, trainer, readerOf(request)),
+          [count]: trainer.otherLikes * factor,
+        }));
 
-    app.get('/suggestion/trainers/most-viewed', async (request) =>
-      mostLiked('numberOfProfileViews', 7).map(({ trainer, figure }) => ({
-        ...trainerRecord(database, trainer, readerOf(request)),
-        ...figure,
-      })),
-    );
-
-    app.get('/suggestion/trainers/most-booked', async (request) =>
-      mostLiked('numberOfTrainerBookings', 2).map(({ trainer, figure }) => ({
-        ...trainerRecord(database, trainer, readerOf(request)),
-        ...figure,
-      })),
-    );
+    app.get('/suggestion/trainers/most-viewed', async (request) => mostLiked(request, 'numberOfProfileViews', 7));
+    app.get('/suggestion/trainers/most-booked', async (request) => mostLiked(request, 'numberOfTrainerBookings', 2));
 
     app.get('/topics', async () => ({ topics: [], hasMore: false }));
     app.get('/topics/saved', async () => []);

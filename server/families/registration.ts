@@ -3,26 +3,26 @@ import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
 import { newAccount } from '../database/newAccount';
 import { hashPassword, hashToken } from '../database/passwords';
+import { Role } from '../database/records';
 import { refuse } from '../http/refusal';
 import { anonymous, languageOf } from '../http/request';
 import type { Services } from '../services';
 
-const Role = Type.Union([Type.Literal('Rider'), Type.Literal('Trainer')]);
-const nullable = Type.Union([Type.String(), Type.Null()]);
+const Text = Type.Union([Type.String(), Type.Null()]);
 
 const Registration = Type.Object({
   type: Role,
   name: Type.String({ minLength: 1 }),
   email: Type.String({ pattern: '^\\S+@\\S+$' }),
   password: Type.String({ minLength: 1 }),
-  country: nullable,
-  deviceCountry: Type.Optional(nullable),
+  country: Text,
+  deviceCountry: Type.Optional(Text),
   newsLetter: Type.Optional(Type.Boolean()),
-  invitationToken: Type.Optional(nullable),
+  invitationToken: Type.Optional(Text),
   signInMethod: Type.Optional(
     Type.Union([Type.Literal('Apple'), Type.Literal('Google'), Type.Literal('Facebook'), Type.Null()]),
   ),
-  facebookUserId: Type.Optional(nullable),
+  facebookUserId: Type.Optional(Text),
   phone: Type.Optional(Type.String()),
   city: Type.Optional(Type.String()),
   zipCode: Type.Optional(Type.String()),

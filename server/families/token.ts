@@ -2,7 +2,7 @@ import formbody from '@fastify/formbody';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
 import { hashToken, passwordMatches } from '../database/passwords';
-import type { Account, Role } from '../database/records';
+import { type Account, Role } from '../database/records';
 import { readIdentity } from '../hosted/identityProviders';
 import { refuse } from '../http/refusal';
 import { anonymous } from '../http/request';
@@ -10,18 +10,17 @@ import type { Services } from '../services';
 import type { TokenPair } from '../signIns';
 
 const clientId = 'ipl.xpclwd';
-const role = Type.Union([Type.Literal('Rider'), Type.Literal('Trainer')]);
 const grant = <Name extends string>(name: Name) => ({ grant_type: Type.Literal(name), client_id: Type.String() });
 
 const PasswordGrant = Type.Object({ ...grant('password'), username: Type.String(), password: Type.String() });
-const AppleGrant = Type.Object({ ...grant('apple'), code: Type.String(), role });
-const GoogleGrant = Type.Object({ ...grant('google'), id_token: Type.String(), role });
+const AppleGrant = Type.Object({ ...grant('apple'), code: Type.String(), role: Role });
+const GoogleGrant = Type.Object({ ...grant('google'), id_token: Type.String(), role: Role });
 const FacebookGrant = Type.Object({
   ...grant('facebook'),
   user_id: Type.String(),
   access_token: Type.Optional(Type.String()),
   id_token: Type.Optional(Type.String()),
-  role,
+  role: Role,
 });
 const PartnerGrant = Type.Object({ ...grant('autologin'), id_token: Type.String() });
 const RefreshGrant = Type.Object({ ...grant('refresh_token'), refresh_token: Type.String() });

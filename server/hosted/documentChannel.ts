@@ -1,9 +1,14 @@
-import { Value } from '@sinclair/typebox/value';
 import type { FastifyPluginAsync } from 'fastify';
 import type { WebSocket } from 'ws';
 import type { Services } from '../services';
 import { DocumentError } from './documents';
-import { type DocumentAnswer, type DocumentChange, DocumentRequest, type DocumentResult } from './protocol';
+import {
+  type DocumentAnswer,
+  type DocumentChange,
+  DocumentRequest,
+  type DocumentResult,
+  readRequest,
+} from './protocol';
 
 export const documentChannel =
   (services: Services): FastifyPluginAsync =>
@@ -80,7 +85,7 @@ function serve(socket: WebSocket, { documents, signedTokens, database }: Service
 
   socket.on('close', stopListening);
   socket.on('message', (message) => {
-    const request = parse(message.toString());
+    const request = readRequest(DocumentRequest, message.toString());
     if (!request) return socket.close(1008, 'Not a request of this service');
     try {
       send({ id: request.id, result: run(request) });
@@ -89,13 +94,4 @@ function serve(socket: WebSocket, { documents, signedTokens, database }: Service
       send({ id: request.id, error: { code: error.code, message: error.message } });
     }
   });
-}
-
-function parse(text: string): DocumentRequest | null {
-  try {
-    const content: unknown = JSON.parse(text);
-    return Value.Check(DocumentRequest, content) ? content : null;
-  } catch {
-    return null;
-  }
 }

@@ -1,4 +1,5 @@
-import { type Static, Type } from '@sinclair/typebox';
+import { type Static, type TSchema, Type } from '@sinclair/typebox';
+import { Value } from '@sinclair/typebox/value';
 
 /** A moment inside a document travels as `{ $timestamp: milliseconds }`. */
 export type DocumentValue =
@@ -84,3 +85,13 @@ export interface PushNotification {
 
 export type PushMessage =
   { registered: { optedIn: boolean; tags: Record<string, string> } } | { notification: PushNotification };
+
+/** The request that a message holds; null when it holds anything else. */
+export function readRequest<Schema extends TSchema>(schema: Schema, message: string): Static<Schema> | null {
+  try {
+    const content: unknown = JSON.parse(message);
+    return Value.Check(schema, content) ? content : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Database } from '../database/database';
-import type { PushDevice } from '../database/records';
+import type { PushDevice, Role } from '../database/records';
 import type { PushMessage, PushNotification } from './protocol';
 
 type Send = (message: PushMessage) => void;
@@ -48,7 +48,7 @@ export class Push {
     return reached;
   }
 
-  sendToUser(user: { id: string; type: 'Rider' | 'Trainer' }, notification: OutgoingPush): number {
+  sendToUser(user: { id: string; type: Role }, notification: OutgoingPush): number {
     return this.sendToTag(user.type === 'Rider' ? 'rider_id' : 'trainer_id', user.id, notification);
   }
 }

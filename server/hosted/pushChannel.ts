@@ -1,8 +1,7 @@
-import { Value } from '@sinclair/typebox/value';
 import type { FastifyPluginAsync } from 'fastify';
 import type { WebSocket } from 'ws';
 import type { Services } from '../services';
-import { type PushMessage, PushRequest } from './protocol';
+import { type PushMessage, PushRequest, readRequest } from './protocol';
 
 export const pushChannel =
   (services: Services): FastifyPluginAsync =>
@@ -31,17 +30,8 @@ function serve(socket: WebSocket, { push }: Services): void {
 
   socket.on('close', () => push.disconnect(deviceId, send));
   socket.on('message', (message) => {
-    const request = parse(message.toString());
+    const request = readRequest(PushRequest, message.toString());
     if (request) run(request);
     else socket.close(1008, 'Not a request of this service');
   });
-}
-
-function parse(text: string): PushRequest | null {
-  try {
-    const content: unknown = JSON.parse(text);
-    return Value.Check(PushRequest, content) ? content : null;
-  } catch {
-    return null;
-  }
 }

@@ -1,6 +1,7 @@
 import type { TypeBoxTypeProvider } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyInstance } from 'fastify';
+import { Role } from '../database/records';
 import { refuse } from '../http/refusal';
 import type { Services } from '../services';
 import { defaultSettings } from '../settings';
@@ -9,7 +10,7 @@ import { RequestLog } from './requestLog';
 
 const prefix = '/test-controls';
 
-const Who = { email: Type.String(), role: Type.Union([Type.Literal('Rider'), Type.Literal('Trainer')]) };
+const Who = { email: Type.String(), role: Role };
 
 const AccountFlags = Type.Partial(
   Type.Object({
@@ -64,7 +65,7 @@ export function testControls(server: FastifyInstance, services: Services): void 
   });
   app.addHook('onResponse', async (request, reply) => requests.answered(request, reply.statusCode));
 
-  const accountOf = ({ email, role }: { email: string; role: 'Rider' | 'Trainer' }) => {
+  const accountOf = ({ email, role }: { email: string; role: Role }) => {
     const account = database.accountByEmail(role, email);
     if (!account) throw refuse(404, 'UNKNOWN_ACCOUNT');
     return account;
