@@ -27,6 +27,7 @@ const openSlowed = async (browser) => {
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await devTools.send('Network.enable');
+  await devTools.send('Network.clearBrowserCache');
   const sizes = { bytes: 0 };
   const scripts = new Set();
   devTools.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId));

@@ -4,17 +4,30 @@ import { parseArgs } from 'node:util';
 import { createServer } from './createServer';
 import { riderSignIn, trainerSignIn } from './database/accounts';
 
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: process.env.PORT ?? '4560' },
-    data: { type: 'string', default: '.data' },
-    app: { type: 'string', default: 'dist/web' },
-    reset: { type: 'boolean', default: false },
-    test: { type: 'boolean', default: false },
-  },
-});
-
 const say = (sentence: string) => process.stdout.write(`${sentence}\n`);
+
+const options = {
+  port: { type: 'string', default: process.env.PORT ?? '4560' },
+  data: { type: 'string', default: '.data' },
+  app: { type: 'string', default: 'dist/web' },
+  reset: { type: 'boolean', default: false },
+  test: { type: 'boolean', default: false },
+} as const;
+
+const readOptions = () => {
+  try {
+    return parseArgs({ options }).values;
+  } catch {
+    say(
+      `Tovanik knows these options: ${Object.keys(options)
+        .map((name) => `--${name}`)
+        .join(', ')}.`,
+    );
+    process.exit(1);
+  }
+};
+
+const values = readOptions();
 
 async function start(): Promise<void> {
   const webAppFolder = resolve(values.app);
