@@ -11,7 +11,11 @@ type Hook<State, Tracked, Create extends (...fields: never) => object> = (
 ) => void;
 
 type PartHooks<State, Tracked, Result, Extra extends object> = {
-  [Step in keyof Omit<RequestFamily<Result, Extra>, 'send'>]?: Hook<State, Tracked, RequestFamily<Result, Extra>[Step]>;
+  [Step in keyof Omit<RequestFamily<Result, Extra>, 'send' | 'inPart'>]?: Hook<
+    State,
+    Tracked,
+    RequestFamily<Result, Extra>[Step]
+  >;
 };
 
 /** Records a server request in the part of a slice that has the flags `loading` and `error` for it. */

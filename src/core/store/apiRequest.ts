@@ -23,6 +23,8 @@ export type RequestFamily<Result, Extra extends object> = {
   failed: ActionCreator<Extra & { error: ApiFailure }>;
   /** `extra` travels in every action put for the request, so that reducers can tell what it was for. */
   send(call: () => Promise<Result>, extra?: Extra, options?: RequestOptions): ApiRequestAction<Result>;
+  /** The same family, each of whose requests silences the older ones of its part. */
+  inPart(partKey: string): RequestFamily<Result, Extra>;
 };
 
 export const apiRequest = <Result>(
@@ -37,9 +39,16 @@ export const defineRequest = <Result, Extra extends object = object>(
   requested: string,
   succeeded = `${requested}_SUCCESS`,
   failed = `${requested}_FAILED`,
-): RequestFamily<Result, Extra> => ({
-  requested: defineAction<Extra>(requested),
-  succeeded: defineAction<Extra & { result: Result }>(succeeded),
-  failed: defineAction<Extra & { error: ApiFailure }>(failed),
-  send: (call, extra, options) => apiRequest([requested, succeeded, failed], call, extra, options),
-});
+): RequestFamily<Result, Extra> => {
+  const family: RequestFamily<Result, Extra> = {
+    requested: defineAction<Extra>(requested),
+    succeeded: defineAction<Extra & { result: Result }>(succeeded),
+    failed: defineAction<Extra & { error: ApiFailure }>(failed),
+    send: (call, extra, options) => apiRequest([requested, succeeded, failed], call, extra, options),
+    inPart: (partKey) => ({
+      ...family,
+      send: (call, extra, options) => family.send(call, extra, { partKey, ...options }),
+    }),
+  };
+  return family;
+};

@@ -14,10 +14,14 @@ type ActivityDetails = {
 
 const initialState: ActivityDetails = { data: null, error: null, loading: true };
 
-const loadingDetails = defineRequest<ActivityRecord>('LOAD_DETAILS', 'LOAD_DETAILS_SUCCESS', 'LOAD_DETAILS_ERROR');
+const loadingDetails = defineRequest<ActivityRecord>(
+  'LOAD_DETAILS',
+  'LOAD_DETAILS_SUCCESS',
+  'LOAD_DETAILS_ERROR',
+).inPart('activityDetails');
 
 export const loadActivityDetails = (type: ActivityType, id: string) =>
-  loadingDetails.send(() => getActivityByTypeAndId(type, id, true), {}, { partKey: 'activityDetails' });
+  loadingDetails.send(() => getActivityByTypeAndId(type, id, true));
 
 export const activityDetails = createReducer(initialState, (builder) => {
   trackRequest(builder, loadingDetails, {

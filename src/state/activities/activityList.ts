@@ -59,8 +59,8 @@ export const upcomingActivities: PageCall = (filters, skip, count) => getActivit
 
 /** The actions of one role's activity list, and what its slice does at each of them. */
 export const defineActivityList = ({ partKey, firstPage, nextPage, removal, tabSwitch }: ActivityListNames) => {
-  const loading = defineRequest<Page>(...firstPage);
-  const loadingMore = defineRequest<Page>(...nextPage);
+  const loading = defineRequest<Page>(...firstPage).inPart(partKey);
+  const loadingMore = defineRequest<Page>(...nextPage).inPart(partKey);
   const removing = defineRequest<ApiResponse, { activityId: string }>(...removal);
   const tabSwitched = defineAction<{ tabIndex: number }>(tabSwitch);
 
@@ -68,7 +68,7 @@ export const defineActivityList = ({ partKey, firstPage, nextPage, removal, tabS
     (request: RequestFamily<Page, object>) =>
     (call: PageCall) =>
     (...page: Parameters<PageCall>) =>
-      request.send(() => call(...page), {}, { partKey });
+      request.send(() => call(...page));
 
   return {
     firstPageOf: pagesOf(loading),

@@ -28,7 +28,7 @@ const { firstPageOf, nextPageOf, track, ...list } = defineActivityList({
   removal: ['DELETE_ACTIVITY', 'DELETE_ACTIVITY_SUCCESS', 'DELETE_ACTIVITY_FAILED'],
   tabSwitch: 'Activities/Rider/ACTIVITY_TAB_INDEX',
 });
-const loadingTrainer = defineRequest<TrainerRecord>('SET_ACTIVITY_TRAINER');
+const loadingTrainer = defineRequest<TrainerRecord>('SET_ACTIVITY_TRAINER').inPart('lastActivityTrainer');
 const trainingStarted = defineAction<{ activity: ActivityRecord | null }>('START_TRAINING');
 const lastActivitySet = defineAction<{ activity: ActivityRecord }>('SET_LAST_ACTIVITY');
 
@@ -42,7 +42,7 @@ export const getFeedbackMore = nextPageOf(getFeedbacks);
 /** Null closes the start dialog. */
 export const startTraining = (activity: ActivityRecord | null) => trainingStarted({ activity });
 export const setActivityTrainer = (activity: ActivityRecord) => (dispatch: AppDispatch) => {
-  dispatch(loadingTrainer.send(() => getTrainerById(activity.trainerId), {}, { partKey: 'lastActivityTrainer' }));
+  dispatch(loadingTrainer.send(() => getTrainerById(activity.trainerId)));
   dispatch(lastActivitySet({ activity }));
 };
 

@@ -46,7 +46,7 @@ const initialState = (): CalendarState => {
   };
 };
 
-const loadingDays = defineRequest<CalendarAnswer, { startDate: string; endDate: string }>('LOAD_CALENDAR');
+const loadingDays = defineRequest<CalendarAnswer, { startDate: string; endDate: string }>('LOAD_CALENDAR').inPart(PART);
 const selecting = defineAction<{ result: string }>('SELECT_DATE');
 const settingBooking = defineAction<{ result: Partial<BookingInformation> }>('BOOKING_INFORMATION');
 
@@ -55,7 +55,7 @@ export const setBookingInformationData = (information: Partial<BookingInformatio
   settingBooking({ result: information });
 
 export const loadTrainerCalendar = (startDate: string, endDate: string) =>
-  loadingDays.send(() => getTrainerCalendar(startDate, endDate), { startDate, endDate }, { partKey: PART });
+  loadingDays.send(() => getTrainerCalendar(startDate, endDate), { startDate, endDate });
 
 export const loadRiderCalendar = (
   startDate: string,
@@ -64,11 +64,10 @@ export const loadRiderCalendar = (
   bookingType: ActivityType,
   bookingDuration: number,
 ) =>
-  loadingDays.send(
-    () => getRiderCalendar(startDate, endDate, trainerId, bookingType, bookingDuration),
-    { startDate, endDate },
-    { partKey: PART },
-  );
+  loadingDays.send(() => getRiderCalendar(startDate, endDate, trainerId, bookingType, bookingDuration), {
+    startDate,
+    endDate,
+  });
 
 /** An answer still on its way belongs to the closed calendar: kept, it would pass for the next trainer's. */
 export const cleanCalendar = defineReset('CLEAN_CALENDAR', PART);

@@ -10,10 +10,10 @@ const initialState: EventDetailsState = { loading: false, error: false, data: nu
 
 const PART = 'eventDetails';
 
-const loadingEvent = defineRequest<ActivityRecord>('LOAD_EVENT_DETAILS');
+const loadingEvent = defineRequest<ActivityRecord>('LOAD_EVENT_DETAILS').inPart(PART);
 
 export const loadEventDetails = (type: ActivityType, id: string) =>
-  loadingEvent.send(() => getActivityByTypeAndId(type, id, true), {}, { partKey: PART });
+  loadingEvent.send(() => getActivityByTypeAndId(type, id, true));
 
 export const resetEventDetails = defineReset('RESET_EVENT_DETAILS', PART);
 

@@ -11,11 +11,13 @@ type GroupEventDetailsState = {
 
 const initialState: GroupEventDetailsState = { events: [], groupStart: null };
 
-const loadingGroup = defineRequest<ActivityRecord[], { groupStart: string }>('LOAD_GROUP_EVENT_DETAILS');
+const loadingGroup = defineRequest<ActivityRecord[], { groupStart: string }>('LOAD_GROUP_EVENT_DETAILS').inPart(
+  'groupEventDetails',
+);
 
 /** A group lesson is known by its start as a UTC date-time. */
 export const getGroupEventDetails = (groupStart: string) =>
-  loadingGroup.send(() => getGroupTrainingInfo(groupStart), { groupStart }, { partKey: 'groupEventDetails' });
+  loadingGroup.send(() => getGroupTrainingInfo(groupStart), { groupStart });
 
 export const groupEventDetails = createReducer(initialState, (builder) => {
   builder

@@ -28,13 +28,13 @@ const initialState: NewTimeSlotState = {
 };
 
 const saving = defineRequest<string>('SAVE_TIME_SLOT');
-const loading = defineRequest<StoredTimeSlot>('LOAD_TIME_SLOT');
+const loading = defineRequest<StoredTimeSlot>('LOAD_TIME_SLOT').inPart('newTimeSlot');
 const updating = defineRequest<string>('SAVE_TIMESLOT_STATE');
 const deleting = defineRequest<ApiResponse>('DELETE_TIME_SLOT');
 
 export const saveTimeSlot = (request: TimeSlotRequest, mode: ConflictResolutionMode) =>
   saving.send(() => createTimeSlot(request, mode));
-export const loadTimeSlot = (id: string) => loading.send(() => getTimeSlotById(id), {}, { partKey: 'newTimeSlot' });
+export const loadTimeSlot = (id: string) => loading.send(() => getTimeSlotById(id));
 export const updateTimeSlotHandler = (request: TimeSlotUpdate, isSingle: boolean, mode: ConflictResolutionMode) =>
   updating.send(() => updateTimeSlot(request, isSingle, mode));
 export const deleteTimeSlot = (request: TimeSlotRemoval, isSingle: boolean, mode: ConflictResolutionMode) =>

@@ -5,9 +5,9 @@ import type { AppState } from '../types';
 
 const initialState: { nextTimeSlot: NextTimeSlot } = { nextTimeSlot: {} };
 
-const loadingNextSlot = defineRequest<NextTimeSlot>('GET_NEXT_TIME_SLOT');
+const loadingNextSlot = defineRequest<NextTimeSlot>('GET_NEXT_TIME_SLOT').inPart('nextTimeSlot');
 
-export const getNextTimeSlot = () => loadingNextSlot.send(getNearestTimeSlot, {}, { partKey: 'nextTimeSlot' });
+export const getNextTimeSlot = () => loadingNextSlot.send(getNearestTimeSlot);
 
 export const nextTimeSlot = createReducer(initialState, (builder) => {
   builder.addCase(loadingNextSlot.succeeded, (state, { result }) => {

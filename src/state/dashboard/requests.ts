@@ -37,23 +37,27 @@ export const studentLoaded = defineAction<{ result: CrmStudent }>('LOADING_STUDE
 export const loadingStatistics = defineRequest<WeeklySessionStatistics>('LOAD_STATISTICS');
 export const loadingIncome = defineRequest<IncomeStatistics>('LOAD_INCOME');
 export const loadingNextTraining = defineRequest<NextSessions>('LOAD_NEXT_TRAINING');
-export const loadingNextTrainingOfStudent = defineRequest<NextSessions>('LOAD_NEXT_TRAINING_SPECIFIC_STUDENT');
-export const loadingSessions = defineRequest<ActivityRecord[]>('LOAD_SESSIONS_FOR_RIDER');
-export const loadingFeedback = defineRequest<CrmFeedback[]>('LOAD_FEEDBACK_FOR_RIDER');
+export const loadingNextTrainingOfStudent = defineRequest<NextSessions>('LOAD_NEXT_TRAINING_SPECIFIC_STUDENT').inPart(
+  'nextTrainingForSpecificStudent',
+);
+export const loadingSessions = defineRequest<ActivityRecord[]>('LOAD_SESSIONS_FOR_RIDER').inPart('riderSessions');
+export const loadingFeedback = defineRequest<CrmFeedback[]>('LOAD_FEEDBACK_FOR_RIDER').inPart('riderFeedback');
 export const loadingMonthlySessions = defineRequest<MonthlyTotals<number>>('LOAD_MONTHLY_AVERAGE_SESSIONS');
-export const loadingAnalyticsSessions = defineRequest<WeeklySessionStatistics>('LOADING_ANALYTIC_SESSIONS');
-export const loadingAnalyticsIncome = defineRequest<IncomeStatistics>('LOADING_ANALYTIC_INCOME');
+export const loadingAnalyticsSessions =
+  defineRequest<WeeklySessionStatistics>('LOADING_ANALYTIC_SESSIONS').inPart('analytics');
+export const loadingAnalyticsIncome =
+  defineRequest<IncomeStatistics>('LOADING_ANALYTIC_INCOME').inPart('analyticsincome');
 export const loadingTotalWeekly = defineRequest<BookedTotals>(
   'LOAD_WEEKLY_TOTAL',
   'LOAD_WEEKLY_TOTA_SUCCESS',
   'LOAD_WEEKLY_TOTAL_FAILED',
-);
+).inPart('totalAnalyticsSessions');
 export const loadingMonthlyIncome = defineRequest<MonthlyTotals<CurrencyAmounts>>('LOAD_INCOME_MONTHLY');
-export const loadingTotalIncome = defineRequest<IncomeSummary>('LOAD_WEEKLY_INCOME_TOTAL');
-export const loadingRevenue = defineRequest<IncomeSummary>('LOAD_STUDENT_REVENUE');
-export const searching = defineRequest<FoundUser[]>('SEARCH_USERS');
-
+export const loadingTotalIncome =
+  defineRequest<IncomeSummary>('LOAD_WEEKLY_INCOME_TOTAL').inPart('totalAnalyticsIncome');
+export const loadingRevenue = defineRequest<IncomeSummary>('LOAD_STUDENT_REVENUE').inPart('studentRevenue');
 const SEARCH = 'searchUsers';
+export const searching = defineRequest<FoundUser[]>('SEARCH_USERS').inPart(SEARCH);
 
 export const loadTrainerStudents = () => apiRequest([studentsLoaded.type], getTrainerStudents);
 export const loadStatistics = () => loadingStatistics.send(getStaticsForTrainer);
@@ -63,27 +67,22 @@ export const loadMonthlyAverageSessions = () => loadingMonthlySessions.send(getM
 export const loadIncomeMonthly = () => loadingMonthlyIncome.send(getMonthlyIncome);
 
 export const loadNextTrainingForSpecificStudent = (riderId: string) =>
-  loadingNextTrainingOfStudent.send(() => getNextTraining(riderId), {}, { partKey: 'nextTrainingForSpecificStudent' });
+  loadingNextTrainingOfStudent.send(() => getNextTraining(riderId));
 export const loadAllSessionsForSpecificRider = (riderId: string) =>
-  loadingSessions.send(() => getAllSessionsByRiderId(riderId), {}, { partKey: 'riderSessions' });
-export const loadAllFeedbackForRider = (riderId: string) =>
-  loadingFeedback.send(() => loadFeedbackForRider(riderId), {}, { partKey: 'riderFeedback' });
+  loadingSessions.send(() => getAllSessionsByRiderId(riderId));
+export const loadAllFeedbackForRider = (riderId: string) => loadingFeedback.send(() => loadFeedbackForRider(riderId));
 export const loadStudentRevenue = (period: StatisticsPeriod, riderId: string) =>
-  loadingRevenue.send(() => getRevenueFromStudent(period, riderId), {}, { partKey: 'studentRevenue' });
+  loadingRevenue.send(() => getRevenueFromStudent(period, riderId));
 
 export const loadAnalyticsSessions = (trainingType: TrainingTypeFilter) =>
-  loadingAnalyticsSessions.send(() => getAnalyticsSessionsForTrainer(trainingType), {}, { partKey: 'analytics' });
+  loadingAnalyticsSessions.send(() => getAnalyticsSessionsForTrainer(trainingType));
 export const loadTotalWeekly = (from: string, to: string, trainingType: TrainingTypeFilter) =>
-  loadingTotalWeekly.send(
-    () => getWeeklySessionsTotal(from, to, trainingType),
-    {},
-    { partKey: 'totalAnalyticsSessions' },
-  );
+  loadingTotalWeekly.send(() => getWeeklySessionsTotal(from, to, trainingType));
 export const loadAnalyticsIncome = (period: StatisticsPeriod) =>
-  loadingAnalyticsIncome.send(() => getAnalyticsIncomeForTrainer(period), {}, { partKey: 'analyticsincome' });
+  loadingAnalyticsIncome.send(() => getAnalyticsIncomeForTrainer(period));
 export const loadTotalWeeklyIncome = (period: StatisticsPeriod) =>
-  loadingTotalIncome.send(() => getWeeklyIncomeTotal(period), {}, { partKey: 'totalAnalyticsIncome' });
+  loadingTotalIncome.send(() => getWeeklyIncomeTotal(period));
 
 export const searchUsers = (searchField: SearchField, searchTerm: string) =>
-  searching.send(() => getSearchRiders(searchField, searchTerm), {}, { partKey: SEARCH });
+  searching.send(() => getSearchRiders(searchField, searchTerm));
 export const resetSearchUsers = defineReset('SEARCH_USERS_RESET', SEARCH);

@@ -51,9 +51,9 @@ const initialState: TopicsState = {
   haveRecentlySavedVideo: false,
 };
 
-const loadingList = defineRequest<TopicsPage, { count: number; skip: number }>('LOAD_TOPICS');
-const loadingDetails = defineRequest<TopicVideo>('LOAD_TOPIC_DETAILS');
-const loadingSeries = defineRequest<TopicVideo[]>('LOAD_TOPICS_SERIES');
+const loadingList = defineRequest<TopicsPage, { count: number; skip: number }>('LOAD_TOPICS').inPart('topics.list');
+const loadingDetails = defineRequest<TopicVideo>('LOAD_TOPIC_DETAILS').inPart('topics.details');
+const loadingSeries = defineRequest<TopicVideo[]>('LOAD_TOPICS_SERIES').inPart('topics.series');
 const loadingSaved = defineRequest<TopicVideo[]>('LOAD_TOPICS_SAVED');
 const loadingForPremium = defineRequest<{ topics: TopicVideo[] }>('LOAD_TOPICS_FOR_PREMIUM');
 const loadingAllInterests = defineRequest<DisciplineInfo[]>('LOAD_ALL_INTERESTS');
@@ -63,15 +63,9 @@ const saving = defineRequest<unknown, { id: string }>('TOPIC_SAVED_ADD');
 const unsaving = defineRequest<unknown, { id: string }>('TOPIC_SAVED_REMOVE');
 
 export const loadTopics = (filter: string, interestIds: number[], count: number, skip: number) =>
-  loadingList.send(
-    () => getTopics(filter, interestIds, count, skip),
-    { count, skip },
-    { partKey: 'topics.list', joinsPart: skip > 0 },
-  );
-export const loadTopicDetails = (id: string) =>
-  loadingDetails.send(() => getTopic(id), {}, { partKey: 'topics.details' });
-export const loadTopicsSeries = (id: string) =>
-  loadingSeries.send(() => getTopicsSeries(id), {}, { partKey: 'topics.series' });
+  loadingList.send(() => getTopics(filter, interestIds, count, skip), { count, skip }, { joinsPart: skip > 0 });
+export const loadTopicDetails = (id: string) => loadingDetails.send(() => getTopic(id));
+export const loadTopicsSeries = (id: string) => loadingSeries.send(() => getTopicsSeries(id));
 export const loadSavedTopics = () => loadingSaved.send(getSavedTopics);
 export const loadTopicsForPremium = () => loadingForPremium.send(getTopicsForPremium);
 export const loadAllInterests = () => loadingAllInterests.send(getInterests);

@@ -23,7 +23,9 @@ const initialState: AudioFeedbackState = {
   audioUploading: { loading: false, error: false, progress: null, activityId: null },
 };
 
-const loadingActivity = defineRequest<ActivityRecord>('LOAD_ACTIIVITY_FOR_AUDIO_FEEDBACK');
+const loadingActivity = defineRequest<ActivityRecord>('LOAD_ACTIIVITY_FOR_AUDIO_FEEDBACK').inPart(
+  'activityForAudioFeedback',
+);
 
 type FeedbackSending = {
   activityId: string;
@@ -37,11 +39,7 @@ const sending = defineAction<FeedbackSending>(UPLOAD_AUDIO_FEEDBACK_FILE);
 const progressed = defineAction<{ progress: TransferProgress }>('audio-feedback/PUBLISH_AUDIO_UPLOAD_PROGRESS');
 
 export const loadActivityForAudioFeedback = (activityId: string) =>
-  loadingActivity.send(
-    () => getActivityByTypeAndId(ActivityType.FEEDBACK, activityId),
-    {},
-    { partKey: 'activityForAudioFeedback' },
-  );
+  loadingActivity.send(() => getActivityByTypeAndId(ActivityType.FEEDBACK, activityId));
 
 /** Sends written feedback and, when something was recorded, the recording: both go on in the background. */
 export const uploadAudioFeedbackFile = (

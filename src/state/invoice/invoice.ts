@@ -60,24 +60,24 @@ const INVOICE = 'invoice';
 const INDIVIDUAL = 'individualInvoice';
 const COLLECTIVE = 'collectiveInvoice';
 
-const loadingInvoice = defineRequest<{ invoice: PaymentInvoice }>('LOAD_INVOICE');
-const loadingIndividual = defineRequest<IndividualInvoiceSource>('LOAD_INDIVIDUAL_INVOICE_SOURCE');
-const loadingCollective = defineRequest<CollectiveInvoiceSource>('LOAD_COLLECTIVE_INVOICE_SOURCE');
+const loadingInvoice = defineRequest<{ invoice: PaymentInvoice }>('LOAD_INVOICE').inPart(INVOICE);
+const loadingIndividual = defineRequest<IndividualInvoiceSource>('LOAD_INDIVIDUAL_INVOICE_SOURCE').inPart(INDIVIDUAL);
+const loadingCollective = defineRequest<CollectiveInvoiceSource>('LOAD_COLLECTIVE_INVOICE_SOURCE').inPart(COLLECTIVE);
 const sending = defineRequest<ApiResponse>('SEND_INVOICE', 'SEND_INVOICE_SUCCESS', 'SEND_INVOICE_ERROR');
 const searchingProducts = defineRequest<ProductSuggestion[]>(
   'PRODUCT_SEARCH',
   'PRODUCT_SEARCH_SUCCESS',
   'PRODUCT_SEARCH_ERROR',
-);
+).inPart('productSearch');
 
-export const loadInvoice = (id: string) => loadingInvoice.send(() => getInvoiceById(id), {}, { partKey: INVOICE });
+export const loadInvoice = (id: string) => loadingInvoice.send(() => getInvoiceById(id));
 export const loadIndividualInvoiceSource = (source: { activityId?: string; invoiceId?: string }) =>
-  loadingIndividual.send(() => getIndividualInvoiceSource(source), {}, { partKey: INDIVIDUAL });
+  loadingIndividual.send(() => getIndividualInvoiceSource(source));
 export const loadCollectiveInvoiceSource = (riderId: string) =>
-  loadingCollective.send(() => getCollectiveInvoicesSource(riderId), {}, { partKey: COLLECTIVE });
+  loadingCollective.send(() => getCollectiveInvoicesSource(riderId));
 export const sendInvoice = (invoice: InvoiceRequest) => sending.send(() => postInvoice(invoice));
 export const productSearch = (trainerId: string, text: string) =>
-  searchingProducts.send(() => getProductSearch(trainerId, text), {}, { partKey: 'productSearch' });
+  searchingProducts.send(() => getProductSearch(trainerId, text));
 
 export const resetInvoice = defineReset('RESET_INVOICE', INVOICE);
 export const resetIndividualInvoiceSource = defineReset('RESET_INDIVIDUAL_INVOICE_SOURCE', INDIVIDUAL);

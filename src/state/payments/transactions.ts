@@ -30,18 +30,18 @@ const emptyList: TransactionsList = {
 };
 
 /** A new first page makes a further page of the former list pointless. */
-const ONE_LIST = { partKey: 'transactions' };
+const ONE_LIST = 'transactions';
 
 const loadingList = defineRequest<InvoiceListPage, { searchParams: SearchParams }>(
   'LOAD_TRANSACTIONS_LIST',
   'LOAD_TRANSACTIONS_LIST_SUCCESS',
   'LOAD_TRANSACTIONS_LIST_ERROR',
-);
+).inPart(ONE_LIST);
 const loadingMore = defineRequest<InvoiceListPage>(
   'LOAD_TRANSACTIONS_LIST_MORE',
   'LOAD_TRANSACTIONS_LIST_MORE_SUCCESS',
   'LOAD_TRANSACTIONS_LIST_MORE_ERROR',
-);
+).inPart(ONE_LIST);
 const deletingDraft = defineRequest<ApiResponse, { invoiceId: string }>(
   'DELETE_DRAFT',
   'DELETE_DRAFT_SUCCESS',
@@ -51,10 +51,10 @@ const reloading = defineAction<{ invoiceId: string; transaction: InvoiceListEntr
 
 export const loadTransactionsList = ({ filter, sortOrder, riderId }: SearchParams) => {
   const searchParams = { filter, sortOrder, riderId };
-  return loadingList.send(() => getTransactionsList(searchParams), { searchParams }, ONE_LIST);
+  return loadingList.send(() => getTransactionsList(searchParams), { searchParams });
 };
 export const loadTransactionsListMore = (search: InvoiceListSearch) =>
-  loadingMore.send(() => getTransactionsList(search), {}, ONE_LIST);
+  loadingMore.send(() => getTransactionsList(search));
 export const deleteDraft = (invoiceId: string) => deletingDraft.send(() => removeDraft(invoiceId), { invoiceId });
 export const reloadTransaction = (invoiceId: string, transaction: InvoiceListEntry) =>
   reloading({ invoiceId, transaction });

@@ -19,11 +19,11 @@ const loadingAccount = defineRequest<PaymentAccount>(
   'GET_PAYMENTS_ACCOUNT',
   'GET_PAYMENTS_ACCOUNT_SUCCESS',
   'GET_PAYMENTS_ACCOUNT_ERROR',
-);
+).inPart('paymentAccount');
 
 /** Opens the payment provider's pages. An account that exists already keeps its business type. */
 export const gotoStripe = (businessType?: BusinessType) => goingToStripe({ businessType });
-export const loadPaymentAccount = () => loadingAccount.send(getPaymentsAccount, {}, { partKey: 'paymentAccount' });
+export const loadPaymentAccount = () => loadingAccount.send(getPaymentsAccount);
 export const sendKYCHelpRequest = (contact: string) =>
   apiRequest(['SEND_KYC_HELP_REQUEST'], () => requestKYCHelp(contact));
 

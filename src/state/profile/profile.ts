@@ -43,7 +43,7 @@ export const loadingProfile = defineRequest<UserProfile>(
 export const updatingProfile = defineRequest<ApiResponse<Partial<UserProfile>>>('UPDATE_PROFILE');
 const checkingPassword = defineRequest('CHECK_PASSWORD');
 const deletingProfile = defineRequest('DELETE_PROFILE');
-const loadingReviews = defineRequest<ApiResponse<TrainerReview[]>>('LOAD_TRAINER_REVIEWS');
+const loadingReviews = defineRequest<ApiResponse<TrainerReview[]>>('LOAD_TRAINER_REVIEWS').inPart('trainerReviews');
 const loadingMaterials = defineRequest<{ materials: TrainerMaterial[] }, { trainerId: string }>(
   'LOAD_TRAINER_MATERIALS',
 );
@@ -62,7 +62,7 @@ export const checkPassword = (login: string, password: string) =>
   checkingPassword.send(() => postPasswordLogin(login, password));
 export const deleteUser = () => deletingProfile.send(deleteProfile);
 export const loadTrainerReviews = (trainerId: string) =>
-  loadingReviews.send(() => getApprovedTrainerReviews(trainerId), {}, { partKey: 'trainerReviews' });
+  loadingReviews.send(() => getApprovedTrainerReviews(trainerId));
 export const loadTrainerMaterials = (trainerId: string) =>
   loadingMaterials.send(() => getMaterials(trainerId), { trainerId });
 

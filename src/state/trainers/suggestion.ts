@@ -35,25 +35,23 @@ const initialState: SuggestionState = {
 export const LOAD_DISCIPLINE_DETAILS_SUCCESS = 'LOAD_DISCIPLINE_DETAILS_SUCCESS';
 
 export const loadingSuggestedTrainers = defineRequest<TrainerRecord[]>('LOAD_SUGGESTED_TRAINERS');
-const loadingTrainersOfInterest = defineRequest<TrainerRecord[]>('LOAD_SUGGESTED_TRAINERS_BY_INTEREST');
+const loadingTrainersOfInterest = defineRequest<TrainerRecord[]>('LOAD_SUGGESTED_TRAINERS_BY_INTEREST').inPart(
+  'suggestedTrainersBySpecificInterest',
+);
 const loadingSuggestedDisciplines = defineRequest<DisciplineInfo[]>('LOAD_SUGGESTED_DISCIPLINES');
 export const loadingDisciplineDetails = defineRequest<DisciplineDetails>(
   'LOAD_DISCIPLINE_DETAILS',
   LOAD_DISCIPLINE_DETAILS_SUCCESS,
   'LOAD_DISCIPLINE_DETAILS_FAILED',
-);
+).inPart('disciplineDetails');
 
 export const loadSuggestedTrainers = () => loadingSuggestedTrainers.send(getSuggestedTrainerList);
 export const loadSuggestedTrainersBySpecificInterest = (interestId: number) =>
-  loadingTrainersOfInterest.send(
-    () => getSuggestedTrainersByInterest(interestId),
-    {},
-    { partKey: 'suggestedTrainersBySpecificInterest' },
-  );
+  loadingTrainersOfInterest.send(() => getSuggestedTrainersByInterest(interestId));
 export const loadSuggestedDisciplines = () => loadingSuggestedDisciplines.send(getSuggestedDisciplineList);
 export const loadDisciplines = getRiderInterests;
 export const loadDisciplineDetails = (disciplineId: number) =>
-  loadingDisciplineDetails.send(() => getDetails(disciplineId), {}, { partKey: 'disciplineDetails' });
+  loadingDisciplineDetails.send(() => getDetails(disciplineId));
 
 const replacePart = <Name extends keyof SuggestionState>(
   builder: ActionReducerMapBuilder<SuggestionState>,

@@ -33,12 +33,11 @@ const countrySelected = defineAction<{ country: Country | null }>('COUNTRY_SELEC
 const districtSelected = defineAction<{ district: District | null }>('DISTRICT_SELECTED');
 const competenceSelected = defineAction<{ competence: Competence | null }>('COMPETENCE_SELECTED');
 const nameChanged = defineAction<{ value: string | null }>('NAME_CHANGED');
-export const loadingAll = defineRequest<TrainerRecord[]>('ALL_TRAINERS');
-export const searching = defineRequest<TrainerRecord[]>('SEARCH_TRAINERS');
-export const searchingMore = defineRequest<TrainerRecord[]>('SEARCH_TRAINERS_MORE');
-
 /** A page of an earlier search comes to nothing. */
-const SEARCH = { partKey: 'trainerSearch' };
+const SEARCH = 'trainerSearch';
+export const loadingAll = defineRequest<TrainerRecord[]>('ALL_TRAINERS').inPart(SEARCH);
+export const searching = defineRequest<TrainerRecord[]>('SEARCH_TRAINERS').inPart(SEARCH);
+export const searchingMore = defineRequest<TrainerRecord[]>('SEARCH_TRAINERS_MORE').inPart(SEARCH);
 
 type Criterion<Value> = Value | null | undefined;
 
@@ -46,20 +45,20 @@ export const selectCountry = (country: Country | null = null) => countrySelected
 export const selectDistrict = (district: District | null = null) => districtSelected({ district });
 export const selectCompetence = (competence: Competence | null = null) => competenceSelected({ competence });
 export const changeName = (value: string | null) => nameChanged({ value });
-export const allTrainers = () => loadingAll.send(() => searchTrainers(), {}, SEARCH);
+export const allTrainers = () => loadingAll.send(() => searchTrainers());
 export const search = (
   name?: Criterion<string>,
   competence?: Criterion<Competence>,
   district?: Criterion<string>,
   country?: Criterion<string>,
-) => searching.send(() => searchTrainers(name, competence?.id, district, country), {}, SEARCH);
+) => searching.send(() => searchTrainers(name, competence?.id, district, country));
 export const searchNext = (
   name: Criterion<string>,
   competence: Criterion<Competence>,
   district: Criterion<string>,
   country: Criterion<string>,
   skip: number,
-) => searchingMore.send(() => searchTrainers(name, competence?.id, district, country, skip), {}, SEARCH);
+) => searchingMore.send(() => searchTrainers(name, competence?.id, district, country, skip));
 
 export const trainers = createReducer(initialState, (builder) => {
   builder

@@ -42,15 +42,14 @@ const loadingSuggestions = defineRequest<ApiResponse<{ autoCompleteItems: Checkl
   'LOAD_AUTO_COMPLETE_CHECKLIST_ITEMS',
   'LOAD_AUTO_COMPLETE_CHECKLIST_ITEMS_SUCCESS',
   'LOAD_AUTO_COMPLETE_CHECKLIST_ITEMS_FAIL',
-);
+).inPart(SUGGESTIONS);
 
 export const loadChecklists = () => loadingLists.send(getChecklists);
 export const createChecklist = (checklist: NewChecklist) => creating.send(() => postCreateChecklist(checklist));
 export const updateChecklist = (checklistId: string, patch: ChecklistChanges) =>
   updating.send(() => patchChecklist(checklistId, patch), { checklistId });
 export const deleteChecklist = (listId: string) => deleting.send(() => removeChecklist(listId), { listId });
-export const loadAutoCompleteChecklistItems = () =>
-  loadingSuggestions.send(getAutoCompleteChecklistItems, {}, { partKey: SUGGESTIONS });
+export const loadAutoCompleteChecklistItems = () => loadingSuggestions.send(getAutoCompleteChecklistItems);
 export const resetAutoCompleteChecklistItems = defineReset('RESET_AUTO_COMPLETE_CHECKLIST_ITEMS', SUGGESTIONS);
 
 /** What the lists look like after a refused write is unknown: the screens offer to load them again. */

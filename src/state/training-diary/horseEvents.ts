@@ -35,7 +35,7 @@ const creating = defineRequest<HorseEventRecord>('CREATE_HORSE_EVENT');
 const loadingCreationParams = defineRequest<ApiResponse<HorseEventCreationParameters>>(
   'LOAD_HORSE_EVENT_CREATION_PARAMS',
 );
-const loadingEvent = defineRequest<ApiResponse<HorseEventRecord>>('LOAD_HORSE_EVENT');
+const loadingEvent = defineRequest<ApiResponse<HorseEventRecord>>('LOAD_HORSE_EVENT').inPart('horseEvent');
 const deleting = defineRequest<ApiResponse>('DELETE_HORSE_EVENT');
 const editing = defineRequest<ApiResponse>('EDIT_HORSE_EVENT');
 
@@ -47,8 +47,7 @@ export const createLoggedEvent = (body: LoggedHorseEventBody | FirstLoggedHorseE
   creating.send(() => createLoggedHorseEvent(body));
 export const createPlannedEvent = (body: PlannedHorseEventBody) => creating.send(() => createPlannedHorseEvent(body));
 export const loadHorseEventCreationParams = () => loadingCreationParams.send(getHorseEventCreationParameters);
-export const loadHorseEvent = (eventId: string) =>
-  loadingEvent.send(() => getHorseEvent(eventId), {}, { partKey: 'horseEvent' });
+export const loadHorseEvent = (eventId: string) => loadingEvent.send(() => getHorseEvent(eventId));
 export const patchLoadedHorseEventData = (payload: HorseEventUpdate) => patching({ payload });
 export const deleteHorseEvent = (eventId: string) => deleting.send(() => removeHorseEvent(eventId));
 export const deleteHorseEventsSequence = (eventId: string) => deleting.send(() => removeHorseEventsSequence(eventId));

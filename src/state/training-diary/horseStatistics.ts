@@ -12,20 +12,19 @@ import { defineRequest } from '@/core/store';
 import { trackPart } from '../trackPart';
 import type { TrainingDiaryState } from './diaryState';
 
-const loadingCounts = defineRequest<ApiResponse<DiaryEventsCountStats>>('LOAD_EVENTS_COUNT_STATS');
-const loadingDetails = defineRequest<ApiResponse<DetailedHorseStats>>('LOAD_DETAILED_HORSE_STATS');
-
-const COUNTS = { partKey: 'eventsCounts' };
-const DETAILS = { partKey: 'detailedStats' };
+const loadingCounts =
+  defineRequest<ApiResponse<DiaryEventsCountStats>>('LOAD_EVENTS_COUNT_STATS').inPart('eventsCounts');
+const loadingDetails =
+  defineRequest<ApiResponse<DetailedHorseStats>>('LOAD_DETAILED_HORSE_STATS').inPart('detailedStats');
 
 export const loadPlannedTrainingsStats = (horseId: string) =>
-  loadingCounts.send(() => getPlannedTrainingStats(horseId), {}, COUNTS);
+  loadingCounts.send(() => getPlannedTrainingStats(horseId));
 export const loadLoggedTrainingsStats = (horseId: string, groupBy: 'type' | 'surface', since: string) =>
-  loadingCounts.send(() => getLoggedTrainingStats(horseId, groupBy, since), {}, COUNTS);
+  loadingCounts.send(() => getLoggedTrainingStats(horseId, groupBy, since));
 export const loadLoggedTrainingsStatsDetailedByType = (horseId: string, typeId: number, since: string) =>
-  loadingDetails.send(() => getLoggedTrainingStatsDetailedByType(horseId, typeId, since), {}, DETAILS);
+  loadingDetails.send(() => getLoggedTrainingStatsDetailedByType(horseId, typeId, since));
 export const loadLoggedTrainingsStatsDetailedBySurface = (horseId: string, surfaceId: number, since: string) =>
-  loadingDetails.send(() => getLoggedTrainingStatsDetailedBySurface(horseId, surfaceId, since), {}, DETAILS);
+  loadingDetails.send(() => getLoggedTrainingStatsDetailedBySurface(horseId, surfaceId, since));
 
 export const holdHorseStatistics = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
   trackPart(builder, loadingCounts, (state) => state.eventsCounts, {

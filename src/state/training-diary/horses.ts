@@ -35,12 +35,12 @@ const loadingReminders = defineRequest<{ scheduledReminders: ScheduledReminder[]
   'LOAD_HORSES_NEAREST_SCHEDULED_REMINDERS',
   'LOAD_HORSES_NEAREST_SCHEDULED_REMINDERS_SUCCESS',
   'LOAD_HORSES_NEAREST_SCHEDULED_REMINDERS_FAIL',
-);
+).inPart(REMINDERS);
 const loadingDailyFeeds = defineRequest<ApiResponse<{ horseDailyFeeds: DailyFeed[] }>>(
   'LOAD_HORSE_DAILY_FEEDS',
   'LOAD_HORSE_DAILY_FEEDS_SUCCESS',
   'LOAD_HORSE_DAILY_FEEDS_FAIL',
-);
+).inPart(DAILY_FEEDS);
 const selecting = defineAction<{ horsesIds: string[] }>('SET_SELECTED_HORSES');
 
 export const loadMyHorses = () => loadingHorses.send(getMyHorses);
@@ -50,9 +50,8 @@ export const createHorseBelonging = (belonging: HorseBelongingInfo) =>
 export const editHorse = (horseId: string, horse: HorseBody) => editing.send(() => updateHorse(horseId, horse));
 export const loadHorseCreationParams = () => loadingCreationParams.send(getHorseCreationParameters);
 export const loadHorsesNearestScheduledReminders = (horsesIds: string[]) =>
-  loadingReminders.send(() => getHorsesNearestScheduledReminders({ horsesIds }), {}, { partKey: REMINDERS });
-export const loadHorseDailyFeeds = (horseId: string) =>
-  loadingDailyFeeds.send(() => getHorseDailyFeeds(horseId), {}, { partKey: DAILY_FEEDS });
+  loadingReminders.send(() => getHorsesNearestScheduledReminders({ horsesIds }));
+export const loadHorseDailyFeeds = (horseId: string) => loadingDailyFeeds.send(() => getHorseDailyFeeds(horseId));
 
 export const setSelectedHorses = (horsesIds: string[]) => selecting({ horsesIds });
 export const startHorseSaving = defineAction('HORSE_SAVING_START');
