@@ -1,12 +1,12 @@
-import { StyleSheet, Text } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { colors, font } from '@/core/theme';
 
-type Props = { text: string; onPress: () => void };
+type Props = { text: string; onPress: () => void; textStyle?: StyleProp<TextStyle> };
 
-export const HeaderTextButton = ({ text, onPress }: Props) => (
+export const HeaderTextButton = ({ text, onPress, textStyle }: Props) => (
   <Touchable onPress={onPress} hitSlop={12} style={styles.button}>
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, textStyle]}>{text}</Text>
   </Touchable>
 );
 

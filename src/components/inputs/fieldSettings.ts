@@ -5,7 +5,6 @@ import { colors, font } from '@/core/theme';
 export const fieldSettings = ({ placeholder, editable }: TextInputProps): TextInputProps => ({
   placeholderTextColor: colors.slateGray,
   autoCapitalize: 'none',
-  allowFontScaling: false,
   // The placeholder is gone for a screen reader as soon as there is a text.
   accessibilityLabel: placeholder,
   accessibilityState: { disabled: editable === false },

@@ -1,8 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
-import { Touchable } from '@/components/buttons';
 import { Header } from '@/components/header';
+import { HeaderTextButton } from '@/components/header/HeaderTextButton';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { font } from '@/core/theme';
 import type { HeaderOptions } from '../routes/route';
 import { withHeader } from './withHeader';
 
@@ -10,13 +9,11 @@ export const calendarNavigationOptions: HeaderOptions = ({ navigation }) => ({
   headerShown: true,
   header: () => (
     <Header title={t('Calendar.TITLE')} backArrow>
-      <Touchable
+      <HeaderTextButton
+        text={t('Calendar.ADD')}
         onPress={() => navigation.push('NewTimeSlot', { routeName: t('Calendar.TITLE') })}
-        hitSlop={12}
-        style={styles.add}
-      >
-        <Text style={styles.addText}>{t('Calendar.ADD')}</Text>
-      </Touchable>
+        textStyle={{ fontSize: font.large }}
+      />
     </Header>
   ),
 });
@@ -35,8 +32,3 @@ export const eventDetailsNavigationOptions: HeaderOptions = ({ route }) => ({
 export const groupEventDetailsNavigationOptions = eventDetailsNavigationOptions;
 
 export const activityInvoiceNavigationOptions = withHeader('Invoice.INVOICE', 'General.END');
-
-const styles = StyleSheet.create({
-  add: { minHeight: 40, justifyContent: 'center' },
-  addText: { fontFamily: theme.font.BOLD, fontSize: theme.font.large, color: theme.colors.white },
-});
