@@ -7,7 +7,7 @@ export type TouchableProps = TouchableOpacityProps;
 /** A pressable area with the kit's one press feedback. */
 export const Touchable = ({ children, ...rest }: TouchableProps) => (
   <TouchableOpacity activeOpacity={0.6} accessibilityRole="button" {...rest}>
-    {children}
     <TouchReach hitSlop={rest.hitSlop} />
+    {children}
   </TouchableOpacity>
 );

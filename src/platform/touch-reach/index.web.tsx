@@ -7,6 +7,9 @@ const sidesOf = (hitSlop: TouchReachProps['hitSlop']) => {
   return { top: -top, right: -right, bottom: -bottom, left: -left };
 };
 
-/** Lies in a pressable area and makes it as wide as its `hitSlop`, which the view library leaves out in the browser. */
+/**
+ * Lies in a pressable area and makes it as wide as its `hitSlop`, which the view library leaves out in the browser.
+ * Stands before the content, or it would take the presses of what is pressable in there.
+ */
 export const TouchReach = ({ hitSlop }: TouchReachProps) =>
   hitSlop ? <View aria-hidden style={[{ position: 'absolute' }, sidesOf(hitSlop)]} /> : null;
