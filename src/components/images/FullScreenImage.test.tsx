@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { createEvent, fireEvent, render, screen } from '@testing-library/react';
 import { TestWindow } from '@/components/testWindow';
 import { FullScreenImage } from './FullScreenImage';
 
@@ -12,15 +12,25 @@ const show = () => {
   return onRequestClose;
 };
 
+const FRAME = 16;
+let time = 0;
+
 /** Each step lists the fingers that touch the picture. */
 const touch = (...steps: Finger[][]) => {
   const target = screen.getByRole('progressbar');
   const touchesOf = (fingers: Finger[] = []) =>
     fingers.map(({ x, y }, identifier) => ({ identifier, target, pageX: x, pageY: y, clientX: x, clientY: y }));
-  const [first, ...moves] = steps;
-  fireEvent.touchStart(target, { touches: touchesOf(first), changedTouches: touchesOf(first) });
-  for (const move of moves) fireEvent.touchMove(target, { touches: touchesOf(move), changedTouches: touchesOf(move) });
-  fireEvent.touchEnd(target, { touches: [], changedTouches: touchesOf(steps.at(-1)) });
+  const send = (kind: 'touchStart' | 'touchMove' | 'touchEnd', touching: Finger[], changed: Finger[] = touching) => {
+    const event = createEvent[kind](target, { touches: touchesOf(touching), changedTouches: touchesOf(changed) });
+    // A screen reports once per frame; of two moves in one millisecond the second counts for nothing.
+    time += FRAME;
+    Object.defineProperty(event, 'timeStamp', { value: time });
+    fireEvent(target, event);
+  };
+  const [first = [], ...moves] = steps;
+  send('touchStart', first);
+  for (const move of moves) send('touchMove', move);
+  send('touchEnd', [], steps.at(-1));
 };
 
 it.each([
