@@ -2,6 +2,7 @@ export { ActionSheetLikeScrollView } from './ActionSheetLikeScrollView';
 export { Card } from './Card';
 export { Column } from './Column';
 export { DragContainer } from './DragContainer';
+export { FadeInAnimation } from './FadeInAnimation';
 export { InsetsPreservingSafeAreaView } from './InsetsPreservingSafeAreaView';
 export { KeyboardAvoidingBottomView } from './KeyboardAvoidingBottomView';
 export { Row } from './Row';
