@@ -3,7 +3,7 @@ import type { Database } from './database';
 import type { HorseEvent } from './records';
 import type { Reader } from './views';
 
-export const trainingTypeIcon = (categoryId: string, origin: string) => `${origin}/pictures/icons/${categoryId}.svg`;
+export const trainingTypeIcon = (icon: string, origin: string) => `${origin}/pictures/icons/${icon}.svg`;
 
 /** Mean of the overall ratings, 1 to 4; null for an event that nobody rated. */
 function averageRating({ completedQuestionnaire }: HorseEvent): number | null {
@@ -28,7 +28,7 @@ export function eventSummary(database: Database, event: HorseEvent, { language, 
     comment: event.comment,
     trainingType: event.trainingType,
     trainingTypeName: trainingType?.name[language] ?? '',
-    trainingTypeIconUrl: trainingTypeIcon(trainingType?.categoryId ?? 'other', origin),
+    trainingTypeIconUrl: trainingTypeIcon(trainingType?.icon ?? 'other', origin),
     isAnalytics: false,
     analysesCount: 0,
     isSpecialActivity: false,

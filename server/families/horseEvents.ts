@@ -75,7 +75,7 @@ export const horseEvents =
         surfaceTypes: named(surfaces, language),
         trainingTypes: named(trainingTypes, language).map((type) => ({
           ...type,
-          iconUrl: trainingTypeIcon(type.categoryId, originOf(request)),
+          iconUrl: trainingTypeIcon(type.icon, originOf(request)),
         })),
         questionnaires: Object.fromEntries(riding.map(({ id }) => [id, questionnaireIn(language)])),
       };

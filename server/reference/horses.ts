@@ -74,27 +74,32 @@ export const trainingTypeByDiscipline: Record<string, number> = {
   9: 4,
 };
 
-const trainingType = (id: number, en: string, sv: string, categoryId: 'riding' | 'groundwork' | 'care' | 'other') => ({
+/** `icon` names a file in `server/assets/icons`. Only types of the category "riding" have surfaces and a GPS route. */
+const trainingType = (id: number, en: string, sv: string, categoryId: 'riding' | 'other', icon: string) => ({
   id,
   name: { en, sv },
   categoryId,
+  icon,
 });
 
 export const trainingTypes = [
-  trainingType(1, 'Dressage', 'Dressyr', 'riding'),
-  trainingType(2, 'Show jumping', 'Hoppning', 'riding'),
-  trainingType(3, 'Cross-country', 'Terräng', 'riding'),
-  trainingType(4, 'Hacking', 'Uteritt', 'riding'),
-  trainingType(15, 'Icelandic horse training', 'Islandshästträning', 'riding'),
-  trainingType(10, 'Lungeing', 'Longering', 'groundwork'),
-  trainingType(11, 'Groundwork', 'Markarbete', 'groundwork'),
-  trainingType(12, 'Driving', 'Körning', 'groundwork'),
-  trainingType(34, 'Farrier', 'Hovslagare', 'care'),
-  trainingType(35, 'Vaccination', 'Vaccination', 'care'),
-  trainingType(36, 'Veterinary', 'Veterinär', 'care'),
-  trainingType(42, 'Dentist', 'Tandläkare', 'care'),
-  trainingType(52, 'AI analytics', 'AI-analys', 'other'),
-  trainingType(32, 'Other', 'Annat', 'other'),
+  trainingType(1, 'Dressage', 'Dressyr', 'riding', 'dressage'),
+  trainingType(2, 'Show jumping', 'Hoppning', 'riding', 'show-jumping'),
+  trainingType(4, 'Hacking', 'Uteritt', 'riding', 'hacking'),
+  trainingType(3, 'Cross-country', 'Terräng', 'riding', 'cross-country'),
+  trainingType(5, 'Pole work', 'Bommar', 'riding', 'pole-work'),
+  trainingType(10, 'Lungeing', 'Longering', 'riding', 'lungeing'),
+  trainingType(11, 'Groundwork', 'Markarbete', 'riding', 'groundwork'),
+  trainingType(6, 'Competition', 'Tävling', 'riding', 'competition'),
+  trainingType(15, 'Icelandic horse training', 'Islandshästträning', 'riding', 'icelandic'),
+  trainingType(12, 'Driving', 'Körning', 'riding', 'driving'),
+  trainingType(30, 'Rest day', 'Vilodag', 'other', 'rest-day'),
+  trainingType(34, 'Farrier', 'Hovslagare', 'other', 'farrier'),
+  trainingType(35, 'Vaccination', 'Vaccination', 'other', 'vaccination'),
+  trainingType(36, 'Veterinary', 'Veterinär', 'other', 'veterinary'),
+  trainingType(42, 'Dentist', 'Tandläkare', 'other', 'dentist'),
+  trainingType(52, 'AI analytics', 'AI-analys', 'other', 'ai-analytics'),
+  trainingType(32, 'Other', 'Annat', 'other', 'other'),
 ];
 
 export const surfaces: { id: number; name: Text }[] = [
