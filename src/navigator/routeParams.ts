@@ -119,7 +119,7 @@ export type RouteParams = {
   HorseStatsDetails: Undescribed;
   Checklist: Undescribed;
   ChecklistPicker: Undescribed;
-  GpsTracker: Undescribed;
+  GpsTracker: { eventId: string; onStopTracking?: () => void };
   GpsRoute: { eventId: string };
   ShareHorse: Undescribed;
   ShareHorseSearchUsers: Undescribed;

@@ -1,9 +1,9 @@
 import type { AppStateName } from '../app-state';
 import type { AttributionLink } from '../attribution';
 import { journal } from '../browser/journal';
-import { playedPermissions } from '../browser/playedPermissions';
+import { type PlayedPermission, playedPermissions } from '../browser/playedPermissions';
 import { sendSignal } from '../browser/signals';
-import type { Permission, PermissionStatus } from '../permissions';
+import type { PermissionStatus } from '../permissions';
 import { push, type ReceivedPush } from '../push';
 import type { EdgeInsets } from '../safe-area';
 
@@ -21,7 +21,7 @@ export const driver = {
   setInsets: (insets: EdgeInsets) => sendSignal('insets', insets),
   /** 0 hides the keyboard. */
   setKeyboardHeight: (height: number) => sendSignal('keyboardHeight', height),
-  setPermission: (permission: Permission | 'tracking', status: PermissionStatus) => {
+  setPermission: (permission: PlayedPermission, status: PermissionStatus) => {
     playedPermissions.set(permission, status);
   },
   setPushOptIn: (isOptedIn: boolean) => (isOptedIn ? push.optIn() : push.optOut()),
