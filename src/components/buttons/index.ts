@@ -15,5 +15,6 @@ export { RegisterFooter } from './RegisterFooter';
 export { type RiderLevel, RiderLevelSelect } from './RiderLevelSelect';
 export { RolePicker } from './RolePicker';
 export { SegmentTabs } from './SegmentTabs';
+export { StarsRow } from './StarsRow';
 export { SvgIconCheckBox } from './SvgIconCheckBox';
 export { Touchable, type TouchableProps } from './Touchable';

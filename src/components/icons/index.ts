@@ -6,5 +6,6 @@ export { ColorfulSvg } from './ColorfulSvg';
 export { Icon, type IconProps } from './Icon';
 export * from './pictures';
 export { RiderPlaceholder as riderPlaceholder } from './RiderPlaceholder';
+export * from './stars';
 export type { DrawingProps } from './svgPropsFromStyles';
 export * from './symbols';

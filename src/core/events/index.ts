@@ -1,4 +1,5 @@
 export { createSerialExecutor, type SerialExecutor } from '@/platform/serial-executor';
+export { createDataSourceInvalidator } from './dataSourceInvalidator';
 export { createEventEmitter, type EventEmitter } from './eventEmitter';
 export { createObservableValue, type ObservableValue } from './observableValue';
 export { sleep } from './sleep';

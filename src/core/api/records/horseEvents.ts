@@ -2,7 +2,9 @@ import type { EventAnalysis } from './analyses';
 import type { FileDescription } from './files';
 import type { PhotoAltSizes } from './photos';
 
-export type HorseEventType = 'logged' | 'planned';
+export const LOGGED_EVENT = 'logged';
+export const PLANNED_EVENT = 'planned';
+export type HorseEventType = typeof LOGGED_EVENT | typeof PLANNED_EVENT;
 
 export type HorseEventAttachment = FileDescription & { id: string; fileUrl: string };
 

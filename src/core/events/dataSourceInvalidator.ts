@@ -1,0 +1,13 @@
+import { createEventEmitter } from './eventEmitter';
+
+/** Names the only records that have changed. Without it anything may have. */
+type InvalidationRequest = { invalidateIds: string[] };
+
+/** A channel through which whoever changes some records tells all who show them to load them again. */
+export const createDataSourceInvalidator = () => {
+  const invalidated = createEventEmitter<InvalidationRequest | undefined>();
+  return {
+    invalidate: (request?: InvalidationRequest) => invalidated.emitEvent(request),
+    addInvalidatedListener: invalidated.addListener,
+  };
+};
