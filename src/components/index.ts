@@ -4,6 +4,7 @@ export * from './coach-marks';
 export * from './collapsible';
 export * from './dates';
 export * from './dialogs';
+export * from './files';
 export * from './header';
 export * from './hooks';
 export * from './icons';

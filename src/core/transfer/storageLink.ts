@@ -12,15 +12,18 @@ type StorageUpload<Link extends { uploadUrl: string }> = {
   /** Takes the server's record of the file away again when the file didn't arrive. */
   remove?(link: Link): Promise<unknown>;
   onProgress?(progress: TransferProgress): void;
+  /** The storage has answered, well or not. */
+  onAnswer?(status: number): void;
 };
 
 /** The storage confirms a stored file with 200 only. */
 export const putToStorageLink = async (
   uploadUrl: string,
-  { fileUrl, contentType, onProgress }: Pick<StorageUpload<never>, 'fileUrl' | 'contentType' | 'onProgress'>,
+  { fileUrl, contentType, onProgress, onAnswer }: Omit<StorageUpload<never>, 'begin' | 'notify' | 'remove'>,
 ): Promise<void> => {
   const headers = { 'Content-Type': contentType };
   const { status } = await uploadFileWithProgress({ httpMethod: 'PUT', uploadUrl, headers, fileUrl, onProgress });
+  onAnswer?.(status);
   if (status !== 200) throw new Error('S3 returned not OK response.');
 };
 

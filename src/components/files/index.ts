@@ -1,0 +1,4 @@
+export { FullScreenImageDialog } from './FullScreenImageDialog';
+export { MaterialsList } from './MaterialsList';
+export type { PickedFile } from './pickFiles';
+export { useFilesPicker } from './useFilesPicker';

@@ -1,0 +1,30 @@
+import { useCallback, useRef } from 'react';
+import { promiseDialog } from '@/components/dialogs/promiseDialog';
+import { sleep } from '@/core/events';
+import { FilePickerActionSheet } from './FilePickerActionSheet';
+import { type PickedFile, pickDocuments, pickMedia } from './pickFiles';
+
+/** An iPhone opens no document picker while the sheet still stands. */
+const SHEET_LEAVES_MILLISECONDS = 100;
+
+const pickFiles = async () => {
+  const source = await promiseDialog(FilePickerActionSheet);
+  if (source === FilePickerActionSheet.Result.CAMERA_ROLL) return pickMedia({ mediaType: 'mixed' });
+  if (source !== FilePickerActionSheet.Result.DOCUMENTS) return null;
+  await sleep(SHEET_LEAVES_MILLISECONDS);
+  return pickDocuments();
+};
+
+/** Asks where the files are and lets the person pick there. Null when nothing was picked, or a pick is going on. */
+export const useFilesPicker = () => {
+  const isPicking = useRef(false);
+  return useCallback(async (): Promise<PickedFile[] | null> => {
+    if (isPicking.current) return null;
+    isPicking.current = true;
+    try {
+      return await pickFiles();
+    } finally {
+      isPicking.current = false;
+    }
+  }, []);
+};
