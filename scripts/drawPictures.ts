@@ -9,6 +9,7 @@ import { PICTURE_DENSITY } from '../src/platform/picture-file/contract';
 import { appIcons, browserIcon } from './pictures/appIcons';
 import { flags } from './pictures/flags';
 import { drawLoader } from './pictures/loader';
+import { profilePictures } from './pictures/profile';
 import { type Picture, pictures } from './pictures/table';
 
 const folder = join(__dirname, '../src/components/assets');
@@ -22,7 +23,7 @@ const drawPicture = async (page: Page, { file, width, height, svg }: Picture) =>
 const draw = async () => {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const page = await browser.newPage({ deviceScaleFactor: PICTURE_DENSITY });
-  for (const picture of [...pictures, ...flags]) await drawPicture(page, picture);
+  for (const picture of [...pictures, ...flags, ...profilePictures]) await drawPicture(page, picture);
   writeFileSync(join(folder, 'loader-green.gif'), await drawLoader(page));
   const exactPage = await browser.newPage({ deviceScaleFactor: 1 });
   for (const picture of appIcons) await drawPicture(exactPage, picture);

@@ -2,7 +2,7 @@ import { createObservableValue } from '@/core/events';
 import { logUnhandled } from '@/core/log';
 import { isAndroid, settings } from '@/core/settings';
 import { appState } from '@/platform/app-state';
-import { links } from '@/platform/links';
+import { openLink } from '@/core/openLink';
 import { push, type ReceivedPush } from '@/platform/push';
 import type { AppStore } from '@/state/types';
 import { DeepLinkService } from '../links';
@@ -24,7 +24,7 @@ const clearTray = () => {
 
 const openNotification = ({ launchURL, additionalData }: ReceivedPush) => {
   if (launchURL?.startsWith('https')) {
-    links.open(launchURL).catch(logUnhandled(TAG));
+    openLink(launchURL).catch(logUnhandled(TAG));
     return;
   }
   const link = launchURL || additionalData?.deepLink;

@@ -33,11 +33,13 @@ window.addEventListener('hashchange', () => {
 
 const schemeOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : '');
 
+/** The page learns neither who opened it nor from where. Asked for that, `window.open` would hide a refusal. */
 const openPage = (url: string) => {
-  const opened = window.open(url, '_blank');
+  const opened = window.open('', '_blank');
   if (opened) opened.opener = null;
   // A browser refuses a second window outside a press; the page itself may always leave.
-  else window.location.assign(url);
+  const { document } = opened ?? window;
+  Object.assign(document.createElement('a'), { href: url, rel: 'noreferrer' }).click();
 };
 
 export const links: Links = {

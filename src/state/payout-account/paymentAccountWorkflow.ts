@@ -3,7 +3,7 @@ import { configureAccount, failureText } from '@/core/api';
 import { createLogger } from '@/core/log';
 import { Notify } from '@/core/notify';
 import { askServer, isolated, putAction, waitFor } from '@/core/store';
-import { links } from '@/platform/links';
+import { openLink } from '@/core/openLink';
 import { deletingAccount, savingAccount, updatingAccount } from './bank';
 import { fetchPaymentAccount, goingToStripe, loadPaymentAccount } from './trainerPayments';
 
@@ -18,7 +18,7 @@ const isUnsupportedCountry = (error: unknown) => /^[A-Z]{2} is not currently sup
 function* openConfiguration({ businessType }: ReturnType<typeof goingToStripe>): Generator<unknown, void, never> {
   try {
     const { data } = yield* askServer(() => configureAccount(businessType), ['GET_CONFIGURE_LINK']);
-    yield* waitFor(() => links.open(data.url));
+    yield* waitFor(() => openLink(data.url));
   } catch (error) {
     logger.warn('Payment account configuration did not open', { error });
     if (isUnsupportedCountry(error))

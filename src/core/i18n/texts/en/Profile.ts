@@ -1,6 +1,8 @@
 export const Profile = {
   EDIT: 'Edit profile',
   NAME: 'Name',
+  PHOTO: 'Profile picture',
+  SELECT_COVER: 'Select a cover photo',
   BIRTHDAY: 'Birthday',
   EXPERTISE: 'Skills',
   SUMMARY: 'Summary',

@@ -4,6 +4,8 @@ import type { TextsLike } from '../types';
 export const Profile: TextsLike<typeof English> = {
   EDIT: 'Redigera profil',
   NAME: 'Namn',
+  PHOTO: 'Profilbild',
+  SELECT_COVER: 'Välj en omslagsbild',
   BIRTHDAY: 'Födelsedag',
   EXPERTISE: 'Kompetenser',
   SUMMARY: 'Sammanfattning',
