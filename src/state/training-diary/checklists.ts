@@ -14,6 +14,7 @@ import {
 } from '@/core/api';
 import { defineRequest, defineReset } from '@/core/store';
 import { trackPart } from '../trackPart';
+import type { AppDispatch, AppState } from '../types';
 import { initialState, type TrainingDiaryState } from './diaryState';
 
 const SUGGESTIONS = 'autoCompleteChecklistItems';
@@ -45,6 +46,11 @@ const loadingSuggestions = defineRequest<ApiResponse<{ autoCompleteItems: Checkl
 ).inPart(SUGGESTIONS);
 
 export const loadChecklists = () => loadingLists.send(getChecklists);
+/** Loads the checklists unless they are there or on their way. */
+export const loadLists = () => async (dispatch: AppDispatch, getState: () => AppState) => {
+  const { lists, loading } = getState().trainingDiary.checklists;
+  if (!lists && !loading) await dispatch(loadChecklists());
+};
 export const createChecklist = (checklist: NewChecklist) => creating.send(() => postCreateChecklist(checklist));
 export const updateChecklist = (checklistId: string, patch: ChecklistChanges) =>
   updating.send(() => patchChecklist(checklistId, patch), { checklistId });

@@ -3,6 +3,7 @@ export {
   deleteChecklist,
   loadAutoCompleteChecklistItems,
   loadChecklists,
+  loadLists,
   resetAutoCompleteChecklistItems,
   updateChecklist,
 } from './checklists';
