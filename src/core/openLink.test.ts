@@ -14,13 +14,18 @@ it.each(['https://example.com/a?b=c', 'HTTP://example.com', 'mailto:eva@example.
   },
 );
 
-it.each(['javascript:alert(1)', ' javascript:1//https://', 'file:///data', 'intent://x', 'tovanik://autologin', 'httpx:1', ''])(
-  'refuses "%s"',
-  async (address) => {
-    await expect(openLink(address)).rejects.toThrow();
-    expect(links.open).not.toHaveBeenCalled();
-  },
-);
+it.each([
+  'javascript:alert(1)',
+  ' javascript:1//https://',
+  'file:///data',
+  'intent://x',
+  'tovanik://autologin',
+  'httpx:1',
+  '',
+])('refuses "%s"', async (address) => {
+  await expect(openLink(address)).rejects.toThrow();
+  expect(links.open).not.toHaveBeenCalled();
+});
 
 it.each([
   ['https://courses.example.com/me', true],

@@ -1,8 +1,8 @@
 import { createObservableValue } from '@/core/events';
 import { logUnhandled } from '@/core/log';
+import { openLink } from '@/core/openLink';
 import { isAndroid, settings } from '@/core/settings';
 import { appState } from '@/platform/app-state';
-import { openLink } from '@/core/openLink';
 import { push, type ReceivedPush } from '@/platform/push';
 import type { AppStore } from '@/state/types';
 import { DeepLinkService } from '../links';

@@ -2,8 +2,8 @@ import { takeEvery } from 'redux-saga/effects';
 import { configureAccount, failureText } from '@/core/api';
 import { createLogger } from '@/core/log';
 import { Notify } from '@/core/notify';
-import { askServer, isolated, putAction, waitFor } from '@/core/store';
 import { openLink } from '@/core/openLink';
+import { askServer, isolated, putAction, waitFor } from '@/core/store';
 import { deletingAccount, savingAccount, updatingAccount } from './bank';
 import { fetchPaymentAccount, goingToStripe, loadPaymentAccount } from './trainerPayments';
 
