@@ -4,11 +4,17 @@ import NotBuilt from '@/navigator/NotBuilt';
 import { openOnboardingForNewRider } from '@/onboarding';
 import { useAppSelector } from '@/state/hooks';
 import { isRider } from '@/state/profile';
+import { ProfileButton } from './ProfileButton';
 
 export default function FeedHome() {
   const isRidersFeed = useAppSelector(isRider);
   useEffect(() => {
     if (isRidersFeed) openOnboardingForNewRider().catch(logUnhandled('FeedHome'));
   }, [isRidersFeed]);
-  return <NotBuilt />;
+  return (
+    <>
+      <NotBuilt />
+      <ProfileButton />
+    </>
+  );
 }
