@@ -33,7 +33,9 @@ const hills = (sky: string, sun: string, far: string, middle: string) =>
 
 const sunAt = (x: number, color: string) =>
   [46, 31, 19]
-    .map((radius, ring) => `<circle cx="${x}" cy="76" r="${radius}" fill="${color}" opacity="${[0.1, 0.16, 1][ring]}"/>`)
+    .map(
+      (radius, ring) => `<circle cx="${x}" cy="76" r="${radius}" fill="${color}" opacity="${[0.1, 0.16, 1][ring]}"/>`,
+    )
     .join('');
 
 const forest = [

@@ -19,7 +19,13 @@ const line = { borderBottomWidth: 1, borderBottomColor: colors.mintGreen } as co
 export const trainerProfileStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   scrollContent: { flexGrow: 1, paddingBottom: 25, backgroundColor: colors.bgGreen },
-  errorScreen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xLarge, backgroundColor: colors.white },
+  errorScreen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: space.xLarge,
+    backgroundColor: colors.white,
+  },
   errorText: { ...text.body, textAlign: 'center' },
 
   item: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingVertical: space.small, ...line },
@@ -27,9 +33,20 @@ export const trainerProfileStyles = StyleSheet.create({
   itemCaptionText: { ...text.label, flexShrink: 1, fontFamily: font.BOLD, color: colors.black },
   itemContent: { ...text.label, flex: 1 },
 
-  chatRoomBtn: { ...pillButton, alignSelf: 'center', marginVertical: space.medium, backgroundColor: colors.tovanikGreen },
+  chatRoomBtn: {
+    ...pillButton,
+    alignSelf: 'center',
+    marginVertical: space.medium,
+    backgroundColor: colors.tovanikGreen,
+  },
   trainerChatRoomBtn: { ...pillButton, backgroundColor: colors.tovanikGreen },
   shareProfileBtn: { ...pillButton, backgroundColor: colors.softGreen },
-  btnLabel: { flexShrink: 1, fontFamily: font.BOLD, fontSize: font.small, color: colors.richBlack, textTransform: 'uppercase' },
+  btnLabel: {
+    flexShrink: 1,
+    fontFamily: font.BOLD,
+    fontSize: font.small,
+    color: colors.richBlack,
+    textTransform: 'uppercase',
+  },
   newMessage: { width: 9, height: 9, borderRadius: 4.5, backgroundColor: colors.softOrange },
 });

@@ -1,1 +1,12 @@
-export { Circle, ClipPath, Defs, default as Svg, G, Path, Rect, type SvgProps } from 'react-native-svg';
+export {
+  Circle,
+  ClipPath,
+  Defs,
+  default as Svg,
+  G,
+  LinearGradient,
+  Path,
+  Rect,
+  Stop,
+  type SvgProps,
+} from 'react-native-svg';

@@ -1,6 +1,15 @@
 import type { ReactElement } from 'react';
 import { unstable_createElement as createElement } from 'react-native';
-import type { CircleProps, ClipPathProps, GProps, PathProps, RectProps, SvgProps } from 'react-native-svg';
+import type {
+  CircleProps,
+  ClipPathProps,
+  GProps,
+  LinearGradientProps,
+  PathProps,
+  RectProps,
+  StopProps,
+  SvgProps,
+} from 'react-native-svg';
 
 export type { SvgProps } from 'react-native-svg';
 
@@ -20,5 +29,7 @@ export const Circle = element<CircleProps>('circle');
 export const ClipPath = element<ClipPathProps>('clipPath');
 export const Defs = element<object>('defs');
 export const G = element<GProps>('g');
+export const LinearGradient = element<LinearGradientProps>('linearGradient');
 export const Path = element<PathProps>('path');
 export const Rect = element<RectProps>('rect');
+export const Stop = element<StopProps>('stop');

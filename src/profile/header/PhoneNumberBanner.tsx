@@ -27,7 +27,13 @@ export const PhoneNumberBanner = () => {
 
   return (
     <ReminderBand priority={StatusBarPriority.PHONE_NUMBER_SUGGESTION} style={styles.band}>
-      <IconButton path={mdiClose} size={18} color={colors.white} accessibilityLabel={t('General.CLOSE')} onPress={dismiss} />
+      <IconButton
+        path={mdiClose}
+        size={18}
+        color={colors.white}
+        accessibilityLabel={t('General.CLOSE')}
+        onPress={dismiss}
+      />
       <Text style={[reminderLook.message, styles.message]}>{t('Profile.ADD_PHONE_NUMBER_BANNER')}</Text>
       <Touchable onPress={add} hitSlop={6} style={reminderLook.button}>
         <Text style={reminderLook.buttonText}>{t('Profile.ADD_BUTTON')}</Text>

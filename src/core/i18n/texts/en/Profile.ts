@@ -75,6 +75,7 @@ export const Profile = {
   NO_SAVED_VIDEOS: 'Your saved videos will be shown here',
   CHANGE_INTERESTS: 'Change interests',
   CHAT_ROOM: 'Chat Room',
+  UNREAD_MESSAGES: 'Unread messages',
   SHARE_PROFILE: 'Share Profile',
   SHARE_OWN_TRAINER_LINK: 'Hi! Please check out my trainer profile and book me in the equestrian app Tovanik.',
   SHARE_TRAINER_LINK: 'Hi! Please check out this trainer profile in the equestrian app Tovanik.',

@@ -77,6 +77,7 @@ export const Profile: TextsLike<typeof English> = {
   NO_SAVED_VIDEOS: 'Dina sparade videor visas här',
   CHANGE_INTERESTS: 'Ändra intressen',
   CHAT_ROOM: 'Chattrum',
+  UNREAD_MESSAGES: 'Olästa meddelanden',
   SHARE_PROFILE: 'Dela profil',
   SHARE_OWN_TRAINER_LINK: 'Hej! Kolla in min tränarprofil och boka mig i ridsportappen Tovanik.',
   SHARE_TRAINER_LINK: 'Hej! Kolla in den här tränarprofilen i ridsportappen Tovanik.',
