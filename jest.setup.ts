@@ -1,4 +1,5 @@
 import { loadSwedish } from '@/core/i18n/dictionaries';
+import { connectSessionServices } from '@/state/session/sessionServices';
 
 beforeAll(loadSwedish);
 
@@ -8,3 +9,13 @@ globalThis.ResizeObserver ??= class {
   unobserve = () => undefined;
   disconnect = () => undefined;
 };
+
+// Tests sign in and out without the app around them.
+connectSessionServices({
+  loadScreens: async () => undefined,
+  offerPushPrompt: async () => undefined,
+  tagPushUser: () => undefined,
+  startUploads: () => undefined,
+  stopUploads: () => undefined,
+  finishInterruptedRide: async () => undefined,
+});

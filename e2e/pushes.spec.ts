@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { riderId, trainerId } from '../server/database/accounts';
+import { riderId, trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { alertsOf, anna, endSignIn, erik, expectInFront, expectTabs, openApp, trySignIn } from './steps';
 

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { install } from './steps/install.mjs';
-import { root, startServer } from './steps/run.mjs';
+import { root, startServer, WITHOUT_PHONE_SETTINGS } from './steps/run.mjs';
 
 const API_PORT = process.env.PORT ?? '4560';
 
@@ -16,6 +16,7 @@ const app = spawn(process.execPath, [`${root}node_modules/.bin/expo`, 'start', .
   stdio: 'inherit',
   env: {
     ...process.env,
+    ...WITHOUT_PHONE_SETTINGS,
     ...gallery,
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',

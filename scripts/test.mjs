@@ -1,6 +1,6 @@
 import { findChromium } from './steps/chromium.mjs';
 import { install } from './steps/install.mjs';
-import { runTool, stopWith } from './steps/run.mjs';
+import { run, runTool, stopWith } from './steps/run.mjs';
 
 // `npm test -- journeys` runs one kind of check alone.
 const wanted = process.argv.slice(2);
@@ -32,6 +32,7 @@ await install();
 await Promise.all([
   check('types', () => runTool('tsc', ['--noEmit'], { quiet: true })),
   check('lint', () => runTool('biome', ['ci', '--colors=off', '--max-diagnostics=50'], { quiet: true })),
+  check('lint of imports', () => run(process.execPath, ['scripts/checkImports.mjs'], { quiet: true })),
 ]);
 await check('unit tests', () => runTool('jest', ['--silent'], { quiet: true }));
 await check('journeys', journeys);

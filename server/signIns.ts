@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Database } from './database/database';
 import { hashToken, randomToken } from './database/passwords';
-import type { Account, Session } from './database/records';
+import type { Account, Session } from './database/people/records';
 import type { Settings } from './settings';
 
 export interface TokenPair {

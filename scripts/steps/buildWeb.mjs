@@ -3,7 +3,7 @@ import { readdir, readFile, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { constants, gzip } from 'node:zlib';
-import { root, runTool, stopWith } from './run.mjs';
+import { root, runTool, stopWith, WITHOUT_PHONE_SETTINGS } from './run.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
 const SOURCES = [
@@ -45,12 +45,6 @@ const compress = async (folder) => {
   );
 };
 
-/**
- * A module takes the exports of others once, when it starts, and not anew at each use: quicker and smaller, and right
- * as long as no modules import each other in a circle. `splitSharedCode` makes sure of that.
- */
-const PLAIN_EXPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
-
 /** Builds the app for the browser when anything that goes into it has changed. Gives the folder. */
 export const buildWeb = async (folder = `${root}dist/web`, env = {}) => {
   const stamp = `${folder}/.built-from`;
@@ -58,7 +52,7 @@ export const buildWeb = async (folder = `${root}dist/web`, env = {}) => {
   if (current === (await readFile(stamp, 'utf8').catch(() => ''))) return folder;
   console.log('Building the app for the browser ...');
   const args = ['export', '--platform', 'web', '--output-dir', folder];
-  const { ok, output } = await runTool('expo', args, { quiet: true, env: { ...PLAIN_EXPORTS, ...env } });
+  const { ok, output } = await runTool('expo', args, { quiet: true, env: { ...WITHOUT_PHONE_SETTINGS, ...env } });
   if (!ok) stopWith(`The app could not be built:\n${output}`);
   await splitSharedCode(folder, ['App', 'Landing']);
   await compress(folder);

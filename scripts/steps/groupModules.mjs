@@ -71,16 +71,6 @@ const checkParts = (parts, closures, loadedBefore) => {
   }
 };
 
-/** Whatever waits for each other stays when all that can start has been taken away. */
-export const findCircle = (modules) => {
-  const waiting = new Set([...modules.keys()].reverse());
-  for (let before = 0; before !== waiting.size; ) {
-    before = waiting.size;
-    for (const id of waiting) if (!modules.get(id).needs.some((needed) => waiting.has(needed))) waiting.delete(id);
-  }
-  return [...waiting];
-};
-
 /**
  * Divides the modules that the start doesn't need into parts to be fetched as one, each with its `users`: the modules
  * whose `import()` needs it. `modules` gives for each id its `size`, what it `needs`, and what it `opens` by `import()`.

@@ -6,6 +6,9 @@ export const root = fileURLToPath(new URL('../..', import.meta.url));
 /** The framework's command-line tool asks outside hosts unless told to stay offline. */
 const environment = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' };
 
+/** `.env` is for the phone builds: in the browser it would lead the app past the stand-in server to the real one. */
+export const WITHOUT_PHONE_SETTINGS = { EXPO_NO_DOTENV: '1' };
+
 /** Ends the whole script with one sentence, for faults that a person can mend. */
 export const stopWith = (sentence) => {
   console.error(`\n${sentence}\n`);

@@ -3,7 +3,7 @@ import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { runInNewContext } from 'node:vm';
 import { minify } from 'terser';
 import { startCodeLoader } from './codeLoader.mjs';
-import { findCircle, groupModules } from './groupModules.mjs';
+import { groupModules } from './groupModules.mjs';
 
 const FOLDER = '_expo/static/js/web/';
 const RUNTIME = '__expo-metro-runtime';
@@ -83,10 +83,6 @@ export const splitSharedCode = async (target, first) => {
   if (!files.some((file) => file.startsWith(SHARED))) return;
 
   const { modules, names } = await readModules(folder, files);
-  const circle = findCircle(modules).map((id) => modules.get(id).code?.slice(0, 200));
-  if (circle.length > 0) {
-    throw new Error(`Modules import each other in a circle; build without PLAIN_EXPORTS.\n${circle.join('\n')}`);
-  }
   const firstIds = [...names].flatMap(([id, name]) => (first.includes(name) ? [id] : []));
   const [start, ...parts] = groupModules(modules, START, firstIds);
   await Promise.all(files.map((file) => rm(folder + file)));

@@ -1,7 +1,7 @@
 import { readDataFile, writeDataFile } from './dataFile';
-import { completeAccount } from './newAccount';
-import type { Account, Records, Role } from './records';
-import { seedRecords } from './seed';
+import { completeAccount } from './people/newAccount';
+import type { Account, Role } from './people/records';
+import { type Records, seedRecords } from './seed';
 
 const saveDelayMs = 100;
 

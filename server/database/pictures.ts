@@ -1,4 +1,7 @@
-import type { StoredPhoto } from './records';
+export interface StoredPhoto {
+  path: string;
+  blurhash: string;
+}
 
 /** Blurhashes of the pictures in `server/assets`. */
 const blurhashes: Record<string, string> = {

@@ -1,7 +1,8 @@
 import { competences } from '../reference/people';
 import { named } from '../reference/texts';
 import type { Database } from './database';
-import type { Account, Language, StoredPhoto } from './records';
+import type { Account, Language } from './people/records';
+import type { StoredPhoto } from './pictures';
 
 /** For whom a record is written out: their language, and where they reach the server's pictures. */
 export interface Reader {

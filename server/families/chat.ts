@@ -1,6 +1,6 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
-import { Role } from '../database/records';
+import { Role } from '../database/people/records';
 import { photoAltSizes } from '../database/views';
 import { refuse } from '../http/refusal';
 import { originOf, signedIn } from '../http/request';

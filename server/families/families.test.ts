@@ -1,4 +1,4 @@
-import { riderId, trainerId } from '../database/accounts';
+import { riderId, trainerId } from '../database/seedIds';
 import { TestServer } from '../testServer';
 
 let server: TestServer;

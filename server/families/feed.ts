@@ -1,8 +1,8 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
-import { achievementsOf } from '../database/achievements';
-import type { Account, Language } from '../database/records';
+import { achievementsOf } from '../database/achievements/obtained';
+import type { Account, Language } from '../database/people/records';
 import { trainerRecord } from '../database/views';
 import { readerOf } from '../http/reader';
 import { refuse } from '../http/refusal';

@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
-import { horseView, ownHorse } from '../database/horses';
-import type { Account, Horse } from '../database/records';
+import { horsesOf, ownHorse } from '../database/horses/access';
+import type { Horse } from '../database/horses/records';
+import { horseView } from '../database/horses/views';
+import type { Account } from '../database/people/records';
 import { readerOf } from '../http/reader';
 import { refuse } from '../http/refusal';
 import { anonymous, languageOf, listOf, signedIn } from '../http/request';
@@ -65,7 +67,7 @@ export const horses =
     };
 
     app.get('/trainingDiary/horses/my', async (request) =>
-      ownedBy(signedIn(request).id).map((horse) => horseView(database, horse, readerOf(request))),
+      horsesOf(database, signedIn(request)).map((horse) => horseView(database, horse, readerOf(request))),
     );
 
     app.get(

@@ -1,7 +1,7 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import { hashPassword } from '../database/passwords';
-import { applyProfileChanges, ProfileChanges } from '../database/profileChanges';
+import { applyProfileChanges, ProfileChanges } from '../database/people/profileChanges';
 import { userProfile } from '../database/views';
 import { readerOf } from '../http/reader';
 import { refuse } from '../http/refusal';

@@ -1,9 +1,9 @@
 import { randomBytes } from 'node:crypto';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
-import { newAccount } from '../database/newAccount';
 import { hashPassword, hashToken } from '../database/passwords';
-import { Role } from '../database/records';
+import { newAccount } from '../database/people/newAccount';
+import { Role } from '../database/people/records';
 import { refuse } from '../http/refusal';
 import { anonymous, languageOf } from '../http/request';
 import type { Services } from '../services';

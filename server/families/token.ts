@@ -2,7 +2,7 @@ import formbody from '@fastify/formbody';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
 import { hashToken, passwordMatches } from '../database/passwords';
-import { type Account, Role } from '../database/records';
+import { type Account, Role } from '../database/people/records';
 import { readIdentity } from '../hosted/identityProviders';
 import { refuse } from '../http/refusal';
 import { anonymous } from '../http/request';

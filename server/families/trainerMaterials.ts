@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
-import type { TrainerMaterial } from '../database/records';
+import type { TrainerMaterial } from '../database/trainers/records';
 import { refuse } from '../http/refusal';
 import { originOf, signedInTrainer } from '../http/request';
 import type { Services } from '../services';

@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws';
-import { riderId, trainerId } from '../database/accounts';
+import { riderId, trainerId } from '../database/seedIds';
 import { TestServer } from '../testServer';
 
 const chatId = `${trainerId}_${riderId}`;

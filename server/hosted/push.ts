@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Database } from '../database/database';
-import type { PushDevice, Role } from '../database/records';
+import type { PushDevice } from '../database/hosted/records';
+import type { Role } from '../database/people/records';
 import type { PushMessage, PushNotification } from './protocol';
 
 type Send = (message: PushMessage) => void;

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import type { Account, Language, Session } from '../database/records';
+import type { Account, Language, Session } from '../database/people/records';
 import { refuse } from './refusal';
 
 declare module 'fastify' {

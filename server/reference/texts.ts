@@ -1,4 +1,4 @@
-import type { Language } from '../database/records';
+import type { Language } from '../database/people/records';
 
 export type Text = Record<Language, string>;
 

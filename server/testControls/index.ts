@@ -1,7 +1,7 @@
 import type { TypeBoxTypeProvider } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyInstance } from 'fastify';
-import { Role } from '../database/records';
+import { Role } from '../database/people/records';
 import { refuse } from '../http/refusal';
 import type { Services } from '../services';
 import { defaultSettings } from '../settings';

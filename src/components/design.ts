@@ -1,9 +1,9 @@
-import { colors, font, styles } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 
 /** The one scale of distances: paddings, gaps and margins take their values from here where nothing else is fixed. */
 export const space = { xSmall: 4, small: 8, medium: 12, large: 16, xLarge: 24, xxLarge: 32 } as const;
 
-export const radius = { small: styles.size.borderRadius, card: 16, pill: 999 } as const;
+export const radius = { small: size.borderRadius, card: 16, pill: 999 } as const;
 
 /** A finger's width: the least height of anything that can be pressed. */
 export const TOUCH_SIZE = 44;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { logUnhandled } from '@/core/log';
 import NotBuilt from '@/navigator/NotBuilt';
-import { openOnboardingForNewRider } from '@/onboarding';
+import { openOnboardingForNewRider } from '@/onboarding/openOnboardingForNewRider';
 import { useAppSelector } from '@/state/hooks';
 import { isRider } from '@/state/profile';
 import { ProfileButton } from './ProfileButton';

@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 import { Video } from '@/platform/video';
 
@@ -46,7 +46,7 @@ const useFade = (opacity: number) => {
 };
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: theme.colors.darkBlueGreen },
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.darkBlueGreen },
   fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   shade: { backgroundColor: '#082c2b' },
 });

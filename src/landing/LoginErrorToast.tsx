@@ -2,11 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text } from 'react-native';
 import { radius, space } from '@/components/design';
 import { createEventEmitter } from '@/core/events';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 import { useLowerMargin } from './useLowerMargin';
-
-const { colors, font } = theme;
 
 const FADE = 300;
 const DISPLAY_TIME = 5000;

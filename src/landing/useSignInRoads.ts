@@ -9,8 +9,8 @@ import { links } from '@/platform/links';
 import { useAppDispatch } from '@/state/hooks';
 import { loginFailed } from '@/state/session';
 import { completeSignIn } from './completeSignIn';
+import type { ExternalSignIn } from './ExternalSignInResult';
 import { showLoginErrorToast } from './LoginErrorToast';
-import type { ExternalSignIn } from './sign-in/ExternalSignInResult';
 import type { LandingPanel, useLandingPanel } from './useLandingPanel';
 
 const TAG = 'Landing';

@@ -2,9 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { space } from '@/components/design';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 /** Stands outside every provider: whatever it uses must work alone. */
 export const CrashScreen = ({ onTryAgain }: { onTryAgain: () => void }) => (

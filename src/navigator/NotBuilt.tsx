@@ -5,7 +5,7 @@ import { BtnSecondary } from '@/components/buttons';
 import { space, text } from '@/components/design';
 import { Icon } from '@/components/icons';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { NavigationService } from './NavigationService';
 
 export default function NotBuilt() {
@@ -13,7 +13,7 @@ export default function NotBuilt() {
   const isFirst = useNavigationState(({ index }) => index === 0);
   return (
     <View style={styles.screen}>
-      <Icon path={mdiHammerWrench} size={40} color={theme.colors.tovanikGreen} />
+      <Icon path={mdiHammerWrench} size={40} color={colors.tovanikGreen} />
       <Text style={styles.name}>{name}</Text>
       <Text style={styles.hint}>not built yet</Text>
       {!isFirst && <BtnSecondary text={t('General.GO_BACK')} onPress={NavigationService.back} />}
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.medium,
     padding: space.xLarge,
-    backgroundColor: theme.colors.white,
+    backgroundColor: colors.white,
   },
   name: text.title,
   hint: { ...text.body, marginBottom: space.large },

@@ -5,9 +5,9 @@ import { ScreenEntrance } from '@/platform/screen-entrance';
 import { useAppSelector } from '@/state/hooks';
 import { getUserRole } from '@/state/profile';
 import { lazyScreen } from './lazyScreen';
+import type { Route, StackTable } from './route';
 import type { RouteParams, ScreenProps } from './routeParams';
 import { returnToHeldScreens } from './routeResolution';
-import type { Route, StackTable } from './routes/route';
 import { type ScreenLoader, withLazyLoading } from './withLazyLoading';
 
 const Stack = createNativeStackNavigator();

@@ -8,8 +8,10 @@ import { transfer } from '@/platform/transfer';
 import { riderActivities } from '@/state/activities';
 import { uploadAudioFeedbackFile, uploadVideo } from '@/state/feedback';
 import { createStore } from '@/state/store';
-import './activityOutcomes';
+import { connectActivityOutcomes } from './activityOutcomes';
 import { NavigationService } from './NavigationService';
+
+beforeAll(connectActivityOutcomes);
 
 const showDialogs = () => render(<PromiseDialogProvider />, { wrapper: TestWindow });
 const settled = () => act(settle);

@@ -11,15 +11,18 @@ const isAnswering = (activityId: string) => {
   return (params?.activity?.id ?? params?.activityId) === activityId;
 };
 
-connectActivityServices({ tellRemovalFailed: () => promiseDialog(ErrorDialog) });
+/** What the screens do when the store's work on an activity or a feedback ends. */
+export const connectActivityOutcomes = () => {
+  connectActivityServices({ tellRemovalFailed: () => promiseDialog(ErrorDialog) });
 
-connectFeedbackServices({
-  showRequestSent: () => promiseDialog(FeedbackRequestSentModal),
-  openActivities: () => {
-    NavigationService.popToTop();
-    NavigationService.navigate('ActivityHome');
-  },
-  leaveAudioFeedback: (activityId) => {
-    if (isAnswering(activityId)) NavigationService.back();
-  },
-});
+  connectFeedbackServices({
+    showRequestSent: () => promiseDialog(FeedbackRequestSentModal),
+    openActivities: () => {
+      NavigationService.popToTop();
+      NavigationService.navigate('ActivityHome');
+    },
+    leaveAudioFeedback: (activityId) => {
+      if (isAnswering(activityId)) NavigationService.back();
+    },
+  });
+};

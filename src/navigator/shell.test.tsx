@@ -10,7 +10,7 @@ import { SafeAreaProvider } from '@/platform/safe-area';
 import { pendingActivitiesLoaded } from '@/state/activities';
 import { loginCompleted, logout } from '@/state/session';
 import { createStore } from '@/state/store';
-import { HeaderCreateButtonPressedEmitter } from './headers/TrainingDiaryHomeHeader';
+import { HeaderCreateButtonPressedEmitter } from '@/training-diary/TrainingDiaryHomeHeader';
 import { DeepLinkService } from './links';
 import { NavigationService } from './NavigationService';
 import { Navigator } from './Navigator';

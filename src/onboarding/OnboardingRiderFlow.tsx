@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { usePortraitOrientation } from '@/components/hooks';
-import { TableStack } from '@/navigator';
-import { MeasureTextsProvider, trackOnboardingEvent } from './frame';
+import { TableStack } from '@/navigator/TableStack';
+import { MeasureTextsProvider } from './frame/MeasureTextsProvider';
+import { trackOnboardingEvent } from './frame/trackOnboardingEvent';
 import { onboardingRoutes } from './onboardingRoutes';
 
 export default function OnboardingRiderFlow() {

@@ -1,4 +1,4 @@
-import type { StackTable } from '@/navigator';
+import type { StackTable } from '@/navigator/route';
 
 const options = { gestureEnabled: false };
 

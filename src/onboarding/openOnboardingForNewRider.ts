@@ -1,6 +1,6 @@
 import { getRiderOnboardingInfo } from '@/core/api';
 import { createLogger, errorMessage } from '@/core/log';
-import { NavigationService } from '@/navigator';
+import { NavigationService } from '@/navigator/NavigationService';
 
 const logger = createLogger('RiderFeed');
 

@@ -1,4 +1,4 @@
-import type { ExternalSignInMethod, ProfilePrefill } from '@/landing';
+import type { ExternalSignInMethod, ProfilePrefill } from '@/landing/ExternalSignInResult';
 
 /** What a new registration knows beforehand. */
 export type RegistrationParams = {

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, font } from '@/core/theme';
+import { LinearGradient } from '@/platform/linear-gradient';
 
 type Props = { interests: readonly { displayName: string; colorCode?: string | null }[] };
 

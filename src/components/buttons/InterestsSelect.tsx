@@ -22,7 +22,7 @@ export const InterestsSelect = ({ interests, preselectedInterests, onSelectedInt
         <Text style={questionLook.hint}>{t('OnboardingQuestionary.ADD_EDIT_TOPICS_LABEL')}</Text>
         <Text style={questionLook.question}>{t('OnboardingQuestionary.CHOOSE_THREE_OR_MORE_LABEL')}</Text>
       </View>
-      <ChoiceList
+      <ChoiceList<(typeof choices)[number]>
         data={choices}
         multiselect
         preselectedItems={preselectedInterests}

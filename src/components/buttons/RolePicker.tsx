@@ -2,7 +2,7 @@ import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from
 import { TOUCH_SIZE } from '@/components/design';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
-import { colors, font, styles as theme } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 import { Touchable } from './Touchable';
 import { useSlide } from './useSlide';
 
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   label: {
     fontFamily: font.BOLD,
     // The longer Swedish word reaches the pill's ends otherwise.
-    fontSize: theme.size.isSmall ? font.xSmall : font.small,
+    fontSize: size.isSmall ? font.xSmall : font.small,
     color: colors.white,
     textAlign: 'center',
     textTransform: 'uppercase',

@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import type { TrainerRecord } from '@/core/api';
 import { t } from '@/core/i18n';
 import { settings } from '@/core/settings';
-import { colors, font, styles as theme } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 
 type Props = { trainer: TrainerRecord; location: string };
 
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   places: { flexShrink: 1, gap: space.xSmall },
   place: { flexDirection: 'row', gap: space.small },
   label: text.caption,
-  placeLabel: { width: theme.size.isSmall ? 60 : 73, textAlign: 'right' },
+  placeLabel: { width: size.isSmall ? 60 : 73, textAlign: 'right' },
   value: { ...text.caption, flexShrink: 1, color: colors.richBlack },
   priceColumn: { alignItems: 'flex-end', gap: space.xSmall },
   price: { flexDirection: 'row', alignItems: 'center', gap: space.xSmall },

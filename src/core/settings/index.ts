@@ -1,4 +1,3 @@
-export { styles } from '@/core/theme';
 export * from './account';
 export * from './constants';
 export * from './countries';

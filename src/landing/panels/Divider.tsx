@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { space } from '@/components/design';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 export const Divider = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.row, style]}>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { radius, space } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 
 export const ErrorBand = ({ text }: { text: string }) => (
   <View style={styles.band}>
@@ -19,10 +19,10 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(217, 0, 27, 0.6)',
   },
   text: {
-    fontFamily: theme.font.BOLD,
-    fontSize: theme.font.small,
+    fontFamily: font.BOLD,
+    fontSize: font.small,
     lineHeight: 20,
-    color: theme.colors.white,
+    color: colors.white,
     textAlign: 'center',
   },
 });

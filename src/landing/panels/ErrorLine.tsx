@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { font } from '@/core/theme';
 
 /** Keeps its height when there is nothing to say, so that the form doesn't jump. */
 export const ErrorLine = ({ text }: { text?: string }) => (
@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
   line: {
     minHeight: 24,
     paddingTop: 4,
-    fontFamily: theme.font.BOLD,
-    fontSize: theme.font.xSmall,
+    fontFamily: font.BOLD,
+    fontSize: font.xSmall,
     lineHeight: 16,
     color: '#FFB59E',
   },

@@ -5,14 +5,12 @@ import { space } from '@/components/design';
 import { TovanikLogo } from '@/components/icons/ownDrawings';
 import { t } from '@/core/i18n';
 import { isIOS } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { packageManifest } from '@/core/transfer';
 import { Divider } from './Divider';
 import { FormContainer } from './FormContainer';
 import { appleLogo, facebookLogo, googleLogo } from './providerLogos';
 import { SocialProviderButton } from './SocialProviderButton';
-
-const { colors, font } = theme;
 
 type Props = {
   onPasswordSignIn: () => void;

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { logUnhandled } from '@/core/log';
 import { keyboard } from '@/platform/keyboard';
-import { CredentialsManager } from '@/profile';
+import { CredentialsManager } from '@/profile/CredentialsManager';
 import { useAppSelector } from '@/state/hooks';
 import { logInWithPassword } from '@/state/session';
 import { completeSignIn } from '../completeSignIn';

@@ -3,12 +3,10 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
 import { t } from '@/core/i18n';
 import { isIOS } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { Divider } from './Divider';
 import { appleLogo, facebookLogo, googleLogo } from './providerLogos';
 import { SocialProviderButton } from './SocialProviderButton';
-
-const { colors, font } = theme;
 
 export type LoginFooterProps = {
   onRestorePassword: () => void;

@@ -9,14 +9,12 @@ import { Input } from '@/components/inputs/Input';
 import { PasswordInput } from '@/components/inputs/PasswordInput';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { ErrorLine } from './ErrorLine';
 import { FormPanel } from './FormPanel';
 import { fieldLook } from './fieldLook';
 import { LoginFooter, type LoginFooterProps } from './LoginFooter';
 import { useKeyboardProgress } from './useKeyboardProgress';
-
-const { colors, font } = theme;
 
 export type LoginFormProps = LoginFooterProps & {
   onBackPress: () => void;

@@ -10,15 +10,13 @@ import { object, string } from '@/core/forms';
 import { type TextKey, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 import { ErrorBand } from './ErrorBand';
 import { FormPanel } from './FormPanel';
 import { fieldLook } from './fieldLook';
 import { useFormHandle } from './useFormHandle';
 import { useKeyboardProgress } from './useKeyboardProgress';
 import { type ResetValues, usePasswordReset } from './usePasswordReset';
-
-const { colors, font, size } = theme;
 
 export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => void }) => {
   const { isSuccess, isSending, errorCode, send } = usePasswordReset();

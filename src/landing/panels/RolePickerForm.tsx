@@ -3,10 +3,8 @@ import { Btn } from '@/components/buttons/Btn';
 import { space } from '@/components/design';
 import { TovanikLogo } from '@/components/icons/ownDrawings';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { FormContainer } from './FormContainer';
-
-const { colors } = theme;
 
 type Props = { onRiderPress: () => void; onTrainerPress: () => void; onBackPress: () => void };
 

@@ -1,10 +1,8 @@
 import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import { space } from '@/components/design';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { FormContainer } from './FormContainer';
-
-const { colors, font } = theme;
 
 export const SignInLoading = () => (
   <FormContainer style={styles.panel}>

@@ -2,10 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { LOGO_SIZE } from './providerLogos';
-
-const { colors, font } = theme;
 
 type Props = {
   text: string;

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { TOUCH_SIZE } from '@/components/design';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 const { style } = StyleSheet.create({
   style: {

@@ -1,6 +1,6 @@
 import { mdiApple, mdiFacebook } from '@mdi/js';
 import { Icon } from '@/components/icons/Icon';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { Path, Svg } from '@/platform/svg';
 
 export const LOGO_SIZE = 22;
@@ -26,6 +26,6 @@ export const googleLogo = (
   </Svg>
 );
 
-export const appleLogo = <Icon path={mdiApple} size={LOGO_SIZE} color={theme.colors.black} />;
+export const appleLogo = <Icon path={mdiApple} size={LOGO_SIZE} color={colors.black} />;
 
 export const facebookLogo = <Icon path={mdiFacebook} size={LOGO_SIZE} color="#1877F2" />;

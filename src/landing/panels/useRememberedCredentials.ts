@@ -2,7 +2,7 @@ import type { FormikProps } from 'formik';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
-import { type Credentials, CredentialsManager } from '@/profile';
+import { type Credentials, CredentialsManager } from '@/profile/CredentialsManager';
 import type { LoginValues } from './loginValues';
 
 /** Fills in what the person last signed in with, the rider's at first. */

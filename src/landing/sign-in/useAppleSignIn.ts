@@ -4,8 +4,8 @@ import type { UserRole } from '@/core/settings';
 import { APPLE_CANCELLED, type AppleCredential, appleSignIn } from '@/platform/apple-sign-in';
 import { codeOf } from '@/platform/sign-in-error';
 import { logInWithApple } from '@/state/session';
+import { type ExternalSignIn, ExternalSignInResult, type ProfilePrefill } from '../ExternalSignInResult';
 import { SignInMethod } from '../signInMethod';
-import { type ExternalSignIn, ExternalSignInResult, type ProfilePrefill } from './ExternalSignInResult';
 
 const logger = createLogger('useAppleSignIn');
 

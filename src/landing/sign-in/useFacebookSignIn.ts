@@ -3,8 +3,8 @@ import { createLogger } from '@/core/log';
 import { isIOS, type UserRole } from '@/core/settings';
 import { facebookLogin } from '@/platform/facebook-login';
 import { logInWithFacebook } from '@/state/session';
+import { type ExternalSignIn, ExternalSignInResult } from '../ExternalSignInResult';
 import { SignInMethod } from '../signInMethod';
-import { type ExternalSignIn, ExternalSignInResult } from './ExternalSignInResult';
 
 const logger = createLogger('useFacebookSignIn');
 

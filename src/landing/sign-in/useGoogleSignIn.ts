@@ -4,8 +4,8 @@ import { settings } from '@/core/settings';
 import { googleSignIn } from '@/platform/google-sign-in';
 import { codeOf } from '@/platform/sign-in-error';
 import { logInWithGoogle } from '@/state/session';
+import { type ExternalSignIn, ExternalSignInResult } from '../ExternalSignInResult';
 import { SignInMethod } from '../signInMethod';
-import { type ExternalSignIn, ExternalSignInResult } from './ExternalSignInResult';
 
 const logger = createLogger('useGoogleSignIn');
 

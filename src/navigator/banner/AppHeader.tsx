@@ -7,7 +7,7 @@ import { ColorfulSvg } from '@/components/icons';
 import { SyncSafeAreaView } from '@/components/layout';
 import type { HeaderBanner } from '@/core/api';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { attribution } from '@/platform/attribution';
 import { getHeaderBanner, getShowBanner, hideAppBanner, loadAppHeaderBanner } from '@/state/app-messages';
 import { getStore } from '@/state/getStore';
@@ -47,7 +47,7 @@ const Banner = ({ text, icon, screen }: HeaderBanner) => {
         accessibilityLabel={t('General.CLOSE')}
         style={styles.close}
       >
-        <ColorfulSvg.Cross width={20} height={20} fill={theme.colors.white} />
+        <ColorfulSvg.Cross width={20} height={20} fill={colors.white} />
       </Touchable>
       <Touchable onPress={open} style={styles.message}>
         <Text style={styles.text}>{text}</Text>
@@ -61,7 +61,7 @@ const EDGES = ['left', 'right'] as const;
 const EDGES_WITH_TOP = ['top', ...EDGES] as const;
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', alignItems: 'stretch', backgroundColor: theme.colors.tovanikGreen },
+  strip: { flexDirection: 'row', alignItems: 'stretch', backgroundColor: colors.tovanikGreen },
   close: { justifyContent: 'center', paddingLeft: space.large, paddingRight: space.medium },
   message: {
     flex: 1,
@@ -74,9 +74,9 @@ const styles = StyleSheet.create({
   },
   text: {
     flex: 1,
-    fontFamily: theme.font.BOLD,
-    fontSize: theme.font.normal,
+    fontFamily: font.BOLD,
+    fontSize: font.normal,
     lineHeight: 20,
-    color: theme.colors.white,
+    color: colors.white,
   },
 });

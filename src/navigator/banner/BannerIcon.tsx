@@ -1,9 +1,9 @@
 import { mdiAccountCircle } from '@mdi/js';
 import { Image, StyleSheet } from 'react-native';
 import { ColorfulSvg, Icon, infoIcon, premiumIcon } from '@/components/icons';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
-const { white } = theme.colors;
+const { white } = colors;
 
 /** The server's name for a picture; any other name gets the rosette. */
 export const BannerIcon = ({ name }: { name: string }) => {

@@ -5,7 +5,7 @@ import { space } from '@/components/design';
 import { CancelDialog, Dialog } from '@/components/dialogs';
 import { ColorfulSvg } from '@/components/icons';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 const Result = { OK: 1, CANCEL: 2 } as const;
 type Answer = (typeof Result)[keyof typeof Result];
@@ -45,7 +45,7 @@ const SCRIBBLE = 20;
 
 const styles = StyleSheet.create({
   icon: { alignSelf: 'center', marginBottom: space.xLarge },
-  scribble: { position: 'absolute', width: SCRIBBLE, height: SCRIBBLE, color: theme.colors.warmYellow },
+  scribble: { position: 'absolute', width: SCRIBBLE, height: SCRIBBLE, color: colors.warmYellow },
   bottomLeft: { left: -SCRIBBLE, bottom: -SCRIBBLE },
   topRight: { right: -SCRIBBLE, top: -SCRIBBLE, transform: [{ rotate: '180deg' }] },
   buttons: { flexDirection: 'row', gap: space.medium, marginTop: space.xLarge },

@@ -1,6 +1,6 @@
-import { withHeader } from '../headers/withHeader';
+import type { StackTable } from '../route';
+import { withHeader } from '../withHeader';
 import { notBuilt } from './notBuilt';
-import type { StackTable } from './route';
 import { shared } from './shared';
 
 export const activity: StackTable = {

@@ -1,8 +1,9 @@
 import { UserRole } from '@/core/settings';
-import { favouritesListNavigationOptions, recordingNavigationOptions } from '../headers/feedHeaders';
-import { withDynamicHeader, withHeader, withWhiteHeader } from '../headers/withHeader';
+import { favouritesListNavigationOptions } from '@/favourites/headers';
+import { recordingNavigationOptions } from '@/training/headers';
+import type { Route, StackTable } from '../route';
+import { withDynamicHeader, withHeader, withWhiteHeader } from '../withHeader';
 import { notBuilt } from './notBuilt';
-import type { Route, StackTable } from './route';
 import { shared } from './shared';
 
 const forEveryone: [Route, ...Route[]] = [

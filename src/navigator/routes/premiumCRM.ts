@@ -1,7 +1,7 @@
-import { analyticsCRMNavigationOptions, premiumCRMHomeNavigationOptions } from '../headers/dashboardHeaders';
-import { withHeader } from '../headers/withHeader';
+import { analyticsCRMNavigationOptions, premiumCRMHomeNavigationOptions } from '@/crm/headers';
+import type { StackTable } from '../route';
+import { withHeader } from '../withHeader';
 import { notBuilt } from './notBuilt';
-import type { StackTable } from './route';
 import { shared } from './shared';
 
 export const premiumCRM: StackTable = {

@@ -1,19 +1,16 @@
 import {
-  activityInvoiceNavigationOptions,
   calendarNavigationOptions,
   eventDetailsNavigationOptions,
   groupEventDetailsNavigationOptions,
-} from '../headers/calendarHeaders';
-import { studentSessionsListNavigationOptions } from '../headers/dashboardHeaders';
-import {
-  chatNavigationOptions,
-  riderSearchListNavigationOptions,
-  streamingQualityNavigationOptions,
-  unpaidInvoiceNavigationOptions,
-} from '../headers/sharedHeaders';
-import { withHeader } from '../headers/withHeader';
+} from '@/calendar/headers';
+import { chatNavigationOptions } from '@/chat/headers';
+import { studentSessionsListNavigationOptions } from '@/crm/headers';
+import { activityInvoiceNavigationOptions, riderSearchListNavigationOptions } from '@/invoice/headers';
+import { streamingQualityNavigationOptions } from '@/training/headers';
+import { unpaidInvoiceNavigationOptions } from '@/transactions/headers';
+import type { Route } from '../route';
+import { withHeader } from '../withHeader';
 import { notBuilt } from './notBuilt';
-import type { Route } from './route';
 import { sharedWithSignedOut } from './sharedWithSignedOut';
 
 /** Screens that several stacks hold, so that they open without a change of the tab. */

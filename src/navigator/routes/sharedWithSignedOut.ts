@@ -1,4 +1,4 @@
-import type { Route } from './route';
+import type { Route } from '../route';
 
 /** Screens of several stacks that people open before they sign in, too. */
 export const sharedWithSignedOut = {

@@ -1,5 +1,5 @@
-import { staticScreenHeader } from '../headers/withHeader';
-import type { StackTable } from './route';
+import type { StackTable } from '../route';
+import { staticScreenHeader } from '../withHeader';
 import { sharedWithSignedOut as shared } from './sharedWithSignedOut';
 
 const termsOptions = staticScreenHeader('Profile.TERMS');

@@ -1,5 +1,5 @@
+import type { StackTable } from '../route';
 import { notBuilt } from './notBuilt';
-import type { StackTable } from './route';
 
 export const tools: StackTable = {
   hasTabBar: true,

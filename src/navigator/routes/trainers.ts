@@ -1,7 +1,7 @@
-import { trainersHomeNavigationOptions } from '../headers/feedHeaders';
-import { withHeader } from '../headers/withHeader';
+import { trainersHomeNavigationOptions } from '@/trainers/headers';
+import type { StackTable } from '../route';
+import { withHeader } from '../withHeader';
 import { notBuilt } from './notBuilt';
-import type { StackTable } from './route';
 import { shared } from './shared';
 
 export const trainers: StackTable = {

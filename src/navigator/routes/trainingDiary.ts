@@ -5,10 +5,10 @@ import {
   shareHorseNavigationOptions,
   shareHorseSearchUsersNavigationOptions,
   shareHorseWithNotRegisteredNavigationOptions,
-} from '../headers/diaryHeaders';
-import { withTrainingDiaryHomeHeader } from '../headers/TrainingDiaryHomeHeader';
+} from '@/training-diary/headers';
+import { withTrainingDiaryHomeHeader } from '@/training-diary/TrainingDiaryHomeHeader';
+import type { StackTable } from '../route';
 import { notBuilt } from './notBuilt';
-import type { StackTable } from './route';
 
 export const trainingDiary: StackTable = {
   hasTabBar: true,

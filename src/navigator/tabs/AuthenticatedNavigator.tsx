@@ -1,12 +1,10 @@
-import '../activityOutcomes';
-import '../push/sessionPrompts';
 import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { enableScreens } from 'react-native-screens';
+import { enableScreens } from '@/platform/screens';
+import type { StackTable } from '../route';
 import type { RouteName } from '../routeParams';
 import { activity } from '../routes/activity';
 import { feed } from '../routes/feed';
 import { premiumCRM } from '../routes/premiumCRM';
-import type { StackTable } from '../routes/route';
 import { tools } from '../routes/tools';
 import { trainers } from '../routes/trainers';
 import { trainingDiary } from '../routes/trainingDiary';

@@ -4,9 +4,7 @@ import { Touchable } from '@/components/buttons';
 import { type HighlightProps, withOnboardingHighlighting } from '@/components/coach-marks';
 import type { DrawingProps } from '@/components/icons';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = HighlightProps & {
   text: string;

@@ -4,9 +4,7 @@ import { IconButton } from '@/components/buttons';
 import { FocusAwareStatusBar } from '@/components/header';
 import { ColorfulSvg } from '@/components/icons';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors } = theme;
+import { colors } from '@/core/theme';
 
 export const HorseShoeHeader = ({ onCancel }: { onCancel: () => void }) => (
   <View style={styles.strip}>

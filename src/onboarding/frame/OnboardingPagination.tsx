@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 /** The seven slides of the questionnaire and the two pages about interests. */
 const PAGES = Array.from({ length: 9 }, (_, index) => index);
@@ -23,6 +23,6 @@ export const OnboardingPagination = memo(function OnboardingPagination({ current
 
 const styles = StyleSheet.create({
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingTop: 28 },
-  dot: { width: 8, height: 8, borderRadius: 4, opacity: 0.5, backgroundColor: theme.colors.tovanikGreen },
+  dot: { width: 8, height: 8, borderRadius: 4, opacity: 0.5, backgroundColor: colors.tovanikGreen },
   current: { opacity: 1 },
 });

@@ -3,10 +3,8 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { text as textStyles } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
 import { logUnhandled } from '@/core/log';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { MARKS, type TitleOutline, useMeasureTextOutline } from './titleOutline';
-
-const { colors } = theme;
 
 const MARGIN = 16;
 

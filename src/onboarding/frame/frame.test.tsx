@@ -2,7 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { attribution } from '@/platform/attribution';
 import type { MeasuredTextProps, TextLine } from '@/platform/text-measure';
-import { MeasureTextsProvider, trackOnboardingEvent, useMeasureTextOutline } from '.';
+import { MeasureTextsProvider } from './MeasureTextsProvider';
+import { useMeasureTextOutline } from './titleOutline';
+import { trackOnboardingEvent } from './trackOnboardingEvent';
 
 /** Lays texts out with letters 10 wide and 20 high, breaking lines between words. */
 const mockLines = (text: string, width: number): TextLine[] => {

@@ -4,11 +4,9 @@ import { space, text } from '@/components/design';
 import { Row, SyncSafeAreaView } from '@/components/layout';
 import { LoadingScreen } from '@/components/screen-states';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-import type { ScreenProps } from '@/navigator';
+import { colors } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
 import { useRiderInterests } from './useRiderInterests';
-
-const { colors } = theme;
 
 type Props = Pick<ScreenProps<'ChangeRiderInterests'>, 'navigation'>;
 

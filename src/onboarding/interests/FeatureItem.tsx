@@ -1,11 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ColorfulSvg } from '@/components/icons';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 import { ifNarrowScreen } from './ifNarrowScreen';
-
-const { colors, font } = theme;
 
 type Props = { text: string; animationDelay: number };
 

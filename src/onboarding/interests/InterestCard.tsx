@@ -2,9 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { SvgIconCheckBox, Touchable } from '@/components/buttons';
 import { space } from '@/components/design';
 import type { ColorfulSvg } from '@/components/icons';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = {
   Icon: typeof ColorfulSvg.Horse;

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SyncSafeAreaView } from '@/components/layout';
-import { styles as theme } from '@/core/theme';
-import { HorseShoeHeader, OnboardingTitle } from '../frame';
+import { colors } from '@/core/theme';
+import { HorseShoeHeader } from '../frame/HorseShoeHeader';
+import { OnboardingTitle } from '../frame/OnboardingTitle';
 
 type Props = { title: string; onClose: () => void; footer: ReactNode; children: ReactNode };
 
@@ -19,6 +20,6 @@ export const InterestPage = ({ title, onClose, footer, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.mintGreen },
+  screen: { flex: 1, backgroundColor: colors.mintGreen },
   content: { flexGrow: 1 },
 });

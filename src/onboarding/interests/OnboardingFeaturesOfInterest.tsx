@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { t } from '@/core/i18n';
-import type { ScreenProps } from '@/navigator';
-import { OnboardingFooter } from '../frame';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { OnboardingFooter } from '../frame/OnboardingFooter';
 import { InterestCard } from './InterestCard';
 import { InterestPage } from './InterestPage';
 import { cardRows } from './interestCards';

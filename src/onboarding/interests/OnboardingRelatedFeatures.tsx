@@ -2,9 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormattedText } from '@/components/cards';
 import { space, text } from '@/components/design';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-import { NavigationShortcuts, type ScreenProps } from '@/navigator';
-import { OnboardingFooter, trackOnboardingEvent } from '../frame';
+import { colors, font } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { NavigationShortcuts } from '@/navigator/shortcuts';
+import { OnboardingFooter } from '../frame/OnboardingFooter';
+import { trackOnboardingEvent } from '../frame/trackOnboardingEvent';
 import { FeatureItem, FeatureSubItem } from './FeatureItem';
 import { InterestPage } from './InterestPage';
 import { ifNarrowScreen } from './ifNarrowScreen';
@@ -14,8 +16,6 @@ import {
   getRelatedFeaturesScreenType,
   RelatedFeaturesScreenType,
 } from './relatedFeatures';
-
-const { colors, font } = theme;
 
 const leave = (event: string) => () => {
   trackOnboardingEvent(event);

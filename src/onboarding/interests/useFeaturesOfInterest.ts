@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { type FeaturesOfInterest, postFeaturesOfInterest } from '@/core/api';
 import { createLogger, errorMessage } from '@/core/log';
-import { NavigationShortcuts, type ScreenProps } from '@/navigator';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { hasPassedOnboardingQuestionary, markOnboardingPassed } from '@/state/profile';
-import { trackOnboardingEvent } from '../frame';
+import { trackOnboardingEvent } from '../frame/trackOnboardingEvent';
 import { type InterestName, noInterests } from './interestCards';
 
 const logger = createLogger('OnboardingFeaturesOfInterest');

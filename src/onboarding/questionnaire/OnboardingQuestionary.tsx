@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { useUnsavedChanges } from '@/components/dialogs';
 import { useObservableValue } from '@/components/hooks';
 import { SyncSafeAreaView } from '@/components/layout';
-import { styles as theme } from '@/core/theme';
-import type { ScreenProps } from '@/navigator';
+import { colors } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
-import { HorseShoeHeader } from '../frame';
+import { HorseShoeHeader } from '../frame/HorseShoeHeader';
 import { createQuestionary } from './createQuestionary';
 import { preloadQuestionnaireData } from './preloadQuestionnaireData';
 import { QuestionaryFooter } from './QuestionaryFooter';
@@ -60,6 +60,6 @@ const useQuestionary = (navigation: Navigation) => {
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.mintGreen },
+  screen: { flex: 1, backgroundColor: colors.mintGreen },
   content: { flexGrow: 1 },
 });

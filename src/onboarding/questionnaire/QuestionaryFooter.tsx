@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { space } from '@/components/design';
 import { type TextKey, t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-import { OnboardingFooter } from '../frame';
+import { font } from '@/core/theme';
+import { OnboardingFooter } from '../frame/OnboardingFooter';
 import type { Questionary, QuestionaryState } from './createQuestionary';
 import { HorseBelonging } from './HorseBelonging';
 import { QuestionarySlideName } from './questionarySlides';
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   button: { flex: 1, width: 'auto' },
   // Its text takes up to three lines.
   wideButton: { flex: 2, width: 'auto', paddingVertical: space.small },
-  wideText: { fontSize: theme.font.small, lineHeight: 17 },
+  wideText: { fontSize: font.small, lineHeight: 17 },
 });

@@ -5,7 +5,7 @@ import { getFirstName } from '@/core/format';
 import { t } from '@/core/i18n';
 import { useAppSelector } from '@/state/hooks';
 import { getUserName } from '@/state/profile';
-import { OnboardingTitle } from '../frame';
+import { OnboardingTitle } from '../frame/OnboardingTitle';
 import { HorseyLifeTitle } from './HorseyLifeTitle';
 import { QuestionarySlideName } from './questionarySlides';
 import { titleLook } from './titleLook';

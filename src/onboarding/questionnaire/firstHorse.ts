@@ -7,7 +7,7 @@ import {
 } from '@/core/api';
 import { createSerialExecutor } from '@/core/events';
 import { createLogger, errorMessage } from '@/core/log';
-import { Notifications } from '@/navigator';
+import { Notifications } from '@/navigator/push';
 import { getStore } from '@/state/getStore';
 import { createHorse, createHorseBelonging, createLoggedEvent, editHorse } from '@/state/training-diary';
 import { getTrainingTypeIdForDiscipline } from './preloadQuestionnaireData';

@@ -1,5 +1,6 @@
 import { type Asked, serve, settle } from '@/core/api/testServer';
-import { NavigationShortcuts, Notifications } from '@/navigator';
+import { Notifications } from '@/navigator/push';
+import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { attribution } from '@/platform/attribution';
 import { createStore } from '@/state/store';
 import { createQuestionary } from './createQuestionary';

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { text } from '@/components/design';
-import { styles as theme } from '@/core/theme';
-
-const { colors, size } = theme;
+import { colors, size } from '@/core/theme';
 
 export const titleLook = StyleSheet.create({
   // On a narrow phone its last word would stand alone.

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { WebPage } from '@/platform/web-view';
-
-const { colors } = theme;
 
 export const WebViewScreen = ({ uri, title }: { uri: string; title?: string }) => {
   const [isLoading, setLoading] = useState(true);

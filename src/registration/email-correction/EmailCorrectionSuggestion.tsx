@@ -2,10 +2,8 @@ import { useCallback, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { FastCollapsible } from '@/components/collapsible';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import type { EmailCorrection } from './findEmailCorrection';
-
-const { colors, font } = theme;
 
 type Props = {
   correction: EmailCorrection | null;

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import type { RouteParams } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
 import { CheckboxLine } from './CheckboxLine';
@@ -69,5 +69,5 @@ const Link = ({ text: words, onPress }: { text: string; onPress: () => void }) =
 const styles = StyleSheet.create({
   block: { paddingHorizontal: space.xLarge, paddingTop: space.xLarge },
   explanation: { ...text.caption, marginBottom: space.medium },
-  link: { color: theme.colors.deepGreen, textDecorationLine: 'underline' },
+  link: { color: colors.deepGreen, textDecorationLine: 'underline' },
 });

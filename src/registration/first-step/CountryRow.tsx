@@ -6,9 +6,7 @@ import { space } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { ValidationError } from '@/components/inputs';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 type Props = { country?: string; error?: string; onPress: () => void };
 

@@ -4,10 +4,8 @@ import { space } from '@/components/design';
 import { PasswordInput } from '@/components/inputs';
 import { t } from '@/core/i18n';
 import { isIOS } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import type { FieldSetters } from '../steps/formFields';
-
-const { colors } = theme;
 
 type Props = { ref: Ref<TextInput>; value: string; error?: string; setters: FieldSetters };
 

@@ -6,7 +6,7 @@ import { ValidationError } from '@/components/inputs';
 import { LoadingScreen } from '@/components/screen-states';
 import { t } from '@/core/i18n';
 import { getCountryNameBasedOnLocaleTraslation, type UserRole } from '@/core/settings';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { attribution } from '@/platform/attribution';
 import { useAppSelector } from '@/state/hooks';
 import type { RegistrationParams } from '../registrationParams';
@@ -23,8 +23,6 @@ import { type FirstStepForm, useFirstStepForm } from './useFirstStepForm';
 import { useSignUpPress } from './useSignUpPress';
 import { type RegistrationNavigation, useSubmission } from './useSubmission';
 import { withInvitationToken } from './withInvitationToken';
-
-const { colors } = theme;
 
 type Props = {
   navigation: RegistrationNavigation;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { space, text } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     paddingTop: space.small,
     paddingBottom: space.large,
     paddingHorizontal: space.xLarge,
-    backgroundColor: theme.colors.white,
+    backgroundColor: colors.white,
   },
   title: { ...text.title, marginBottom: space.medium, paddingHorizontal: space.xLarge },
   text: { ...text.label, marginBottom: space.large, paddingHorizontal: space.xLarge },

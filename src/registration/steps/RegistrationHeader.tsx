@@ -4,9 +4,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { InsetsPreservingSafeAreaView } from '@/components/layout/InsetsPreservingSafeAreaView';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
-
-const { colors } = theme;
+import { colors } from '@/core/theme';
 
 type Props = { navigation: { goBack: () => void; isFocused: () => boolean } };
 

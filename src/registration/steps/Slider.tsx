@@ -3,10 +3,8 @@ import { Btn } from '@/components/buttons/Btn';
 import { space } from '@/components/design';
 import { KeyboardAvoidingBottomView } from '@/components/layout/KeyboardAvoidingBottomView';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-
-const { colors } = theme;
 
 type Props = {
   onPress: (event: GestureResponderEvent) => void;

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { RegistrationHeader } from './RegistrationHeader';
@@ -33,6 +33,6 @@ export const StepFrame = ({ navigation, scrollView, footer, children }: Props) =
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: theme.colors.bgGreen },
+  screen: { flex: 1, backgroundColor: colors.bgGreen },
   content: { paddingTop: space.small },
 });

@@ -3,9 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { space } from '@/components/design';
 import { Input, type InputProps } from '@/components/inputs/Input';
 import { ValidationError } from '@/components/inputs/ValidationError';
-import { styles as theme } from '@/core/theme';
-
-const { colors } = theme;
+import { colors } from '@/core/theme';
 
 export type TextRowProps = Omit<InputProps, 'style' | 'styleContainer'> & {
   /** The message under the field, whose line turns red. */

@@ -7,7 +7,7 @@ import { ValidationError } from '@/components/inputs';
 import { CurrencyPicker } from '@/components/pickers';
 import { LoadingScreen, UploadingProgressIndicator } from '@/components/screen-states';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
 import { useAppSelector } from '@/state/hooks';
@@ -81,7 +81,7 @@ const reportPrice = () => attribution.logEvent('Personal info');
 const asDecimal = (typed: string) => typed.trim().replace(',', '.');
 
 const styles = StyleSheet.create({
-  currencyRow: { borderBottomWidth: 1, borderBottomColor: theme.colors.mintGreen },
+  currencyRow: { borderBottomWidth: 1, borderBottomColor: colors.mintGreen },
   currency: text.label,
   refusal: { marginVertical: space.small },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TransferProgress } from '@/core/transfer';
 import type { ScreenProps } from '@/navigator/routeParams';
-import { PhotoUploadService } from '@/profile';
+import { PhotoUploadService } from '@/profile/PhotoUploadService';
 import { getStore } from '@/state/getStore';
 import { useAccountCreation } from '../useAccountCreation';
 import { type PriceValues, toNewTrainer } from './priceForm';

@@ -83,7 +83,7 @@ export const defineActivityList = ({ partKey, firstPage, nextPage, removal, tabS
       ({ type, id }: ActivityRecord) =>
       (dispatch: AppDispatch) => {
         const removed = dispatch(removing.send(() => removeActivity(type, id), { activityId: id }));
-        removed.catch(activityServices.tellRemovalFailed).catch(logUnhandled('Activities'));
+        removed.catch(() => activityServices().tellRemovalFailed()).catch(logUnhandled('Activities'));
         return removed;
       },
 

@@ -43,7 +43,7 @@ function* send({ activityId, feedback, audioFile, audioMime }: Sending): Generat
     yield* putAction(invalidateActivities());
     log.trace('End');
     if (audioIncluded) yield* putAction(uploadingAudioSucceded());
-    feedbackServices.leaveAudioFeedback(activityId);
+    feedbackServices().leaveAudioFeedback(activityId);
   } catch (failure) {
     log.error('Failed', describeFailure(failure));
     yield* putAction(uploadingAudioFailed());

@@ -1,3 +1,5 @@
+import { createHandOver } from '../handOver';
+
 /** What the screens around a feedback do once it is sent, handed over by them. */
 export type FeedbackServices = {
   /** Resolves when the person has closed the message. */
@@ -7,14 +9,4 @@ export type FeedbackServices = {
   leaveAudioFeedback(activityId: string): void;
 };
 
-const services: FeedbackServices = {
-  showRequestSent: async () => undefined,
-  openActivities: () => undefined,
-  leaveAudioFeedback: () => undefined,
-};
-
-export const feedbackServices: Readonly<FeedbackServices> = services;
-
-export const connectFeedbackServices = (connected: Partial<FeedbackServices>) => {
-  Object.assign(services, connected);
-};
+export const [feedbackServices, connectFeedbackServices] = createHandOver<FeedbackServices>('feedback');

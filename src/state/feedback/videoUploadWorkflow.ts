@@ -28,8 +28,8 @@ function* sendRequest({ data }: ReturnType<typeof uploadVideo>): Generator<unkno
   log.trace('Uploading request is finished');
   if (status !== 200) throw new Error('S3 returned not 200 OK response.');
   yield* askServer(() => setActivity({ ...request, uploadedVideoId, uploadedVideoMimeType: video.type }));
-  yield* waitFor(feedbackServices.showRequestSent);
-  feedbackServices.openActivities();
+  yield* waitFor(feedbackServices().showRequestSent);
+  feedbackServices().openActivities();
 }
 
 function* upload(action: ReturnType<typeof uploadVideo>): Generator<unknown, void, never> {

@@ -42,7 +42,7 @@ const loadEssentialData = async (profile: UserProfile) => {
   const { dispatch } = getStore();
   if (profile.type === UserRole.RIDER) await dispatch(allArchives());
   else if (profile.stripeAccountId) dispatch(fetchPaymentAccount());
-  sessionServices.tagPushUser(profile);
+  sessionServices().tagPushUser(profile);
 };
 
 const signInToDocumentDb = async () => {
@@ -63,16 +63,16 @@ const loadDataAfterLogin = async () => {
   const isSamePerson = TokenStore.rememberSignIn();
   const { dispatch } = getStore();
   await handleOTAUpdates();
-  const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices.loadScreens(), readTimeFormat()]);
-  sessionServices.offerPushPrompt().catch(logUnhandled(TAG));
+  const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices().loadScreens(), readTimeFormat()]);
+  sessionServices().offerPushPrompt().catch(logUnhandled(TAG));
   // Without an answer it goes on by itself: the chats come later, the app opens now.
   const chatsAreNear = Promise.race([signInToDocumentDb(), sleep(DOCUMENT_DB_PATIENCE)]);
   await Promise.all([loadEssentialData(profile), chatsAreNear]);
   // A renewal that the server refused has signed the person out while the data loaded.
   if (!isSamePerson()) return;
   dispatch(loadChats(profile.id));
-  sessionServices.startUploads(profile.id);
-  sessionServices.finishInterruptedRide().catch(logUnhandled(TAG));
+  sessionServices().startUploads(profile.id);
+  sessionServices().finishInterruptedRide().catch(logUnhandled(TAG));
   crashReporter.setUserId(profile.id);
   dispatch(loginCompleted());
   AuthEvents.signedIn.emitEvent();

@@ -7,6 +7,6 @@ import { sessionServices } from './sessionServices';
 export const cleanupDataAfterLogout = () => {
   documentDb.signOut().catch(logUnhandled('BootstrapService'));
   // A start that ends signed out says nothing about who comes next: rides that wait for upload stay.
-  sessionServices.stopUploads(getStore().getState().shared.initializing ? 'start' : 'signOut');
+  sessionServices().stopUploads(getStore().getState().shared.initializing ? 'start' : 'signOut');
   AuthEvents.signedOut.emitEvent();
 };

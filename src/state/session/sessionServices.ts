@@ -1,8 +1,8 @@
 import type { UserProfile } from '@/core/api';
+import { createHandOver } from '../handOver';
 
 /** What features do around a sign-in and a sign-out, handed over by them so that the session needn't know them. */
 export type SessionServices = {
-  /** Also brings what the other services need. */
   loadScreens(): Promise<void>;
   offerPushPrompt(): Promise<void>;
   tagPushUser(profile: UserProfile): void;
@@ -11,17 +11,4 @@ export type SessionServices = {
   finishInterruptedRide(): Promise<void>;
 };
 
-const services: SessionServices = {
-  loadScreens: async () => undefined,
-  offerPushPrompt: async () => undefined,
-  tagPushUser: () => undefined,
-  startUploads: () => undefined,
-  stopUploads: () => undefined,
-  finishInterruptedRide: async () => undefined,
-};
-
-export const sessionServices: Readonly<SessionServices> = services;
-
-export const connectSessionServices = (connected: Partial<SessionServices>) => {
-  Object.assign(services, connected);
-};
+export const [sessionServices, connectSessionServices] = createHandOver<SessionServices>('session');

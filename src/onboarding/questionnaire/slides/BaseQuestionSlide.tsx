@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { radius, space } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 
-const { colors, font } = theme;
 const { Scribbles } = ColorfulSvg;
 
 type Content = { children: ReactNode };

@@ -4,9 +4,8 @@ import { FormattedText } from '@/components/cards';
 import { shadow, space } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 
-const { colors, font } = theme;
 const { CalendarDiary, Scribbles } = ColorfulSvg;
 
 export const CongratulationsSlide = memo(function CongratulationsSlide() {

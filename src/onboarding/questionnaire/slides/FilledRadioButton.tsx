@@ -2,9 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Touchable } from '@/components/buttons';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
-import { styles as theme } from '@/core/theme';
-
-const { colors } = theme;
+import { colors } from '@/core/theme';
 
 type Props = { labelText: string; selected: boolean; onSelected: () => void; style?: StyleProp<ViewStyle> };
 

@@ -3,12 +3,10 @@ import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { space } from '@/components/design';
 import { Input, ValidationError } from '@/components/inputs';
 import { type TextKey, t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { HorseBelonging, type HorseBelongingComment, horseBelongingAnswers } from '../HorseBelonging';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
 import { FilledRadioButton, MARK_WIDTH } from './FilledRadioButton';
-
-const { colors, font } = theme;
 
 type Props = {
   horseBelonging: HorseBelonging | null;

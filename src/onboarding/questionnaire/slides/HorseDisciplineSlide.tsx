@@ -5,7 +5,7 @@ import { ColorfulSvg } from '@/components/icons';
 import { ValidationError } from '@/components/inputs';
 import { spokenField } from '@/components/spokenField';
 import { type TextKey, t } from '@/core/i18n';
-import { NavigationService } from '@/navigator';
+import { NavigationService } from '@/navigator/NavigationService';
 import { useAppSelector } from '@/state/hooks';
 import { getHorseCreationParams } from '@/state/training-diary';
 import { BaseQuestionSlide } from './BaseQuestionSlide';

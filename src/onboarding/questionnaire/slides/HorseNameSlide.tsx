@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ColorfulSvg } from '@/components/icons';
 import { Input, ValidationError } from '@/components/inputs';
 import { type TextKey, t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { HorseBelonging } from '../HorseBelonging';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
 import { slideLook } from './slideLook';
@@ -57,8 +57,8 @@ const styles = StyleSheet.create({
   answer: { width: '90%', gap: 4 },
   input: {
     height: 44,
-    borderBottomColor: theme.colors.softGreen,
-    fontSize: theme.font.semiXLarge,
+    borderBottomColor: colors.softGreen,
+    fontSize: font.semiXLarge,
     textAlign: 'center',
   },
 });

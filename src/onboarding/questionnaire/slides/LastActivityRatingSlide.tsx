@@ -5,11 +5,9 @@ import { ColorfulSvg } from '@/components/icons';
 import { overallRatings } from '@/components/overallRatings';
 import type { OverallRating } from '@/core/api';
 import { t } from '@/core/i18n';
-import { styles as theme } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
 import { slideLook } from './slideLook';
-
-const { colors, font } = theme;
 
 type Props = { ratingValue: OverallRating | null; onSelectRatingValue: (value: OverallRating) => void };
 

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
 import { tovanikAppCircleIcon as AppIcon, ColorfulSvg } from '@/components/icons';
-import { styles as theme } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { HorseyLifeTitle } from '../HorseyLifeTitle';
 
 const SIZE = 160;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     top: -22,
     width: 48,
     height: 48,
-    color: theme.colors.warmYellow,
+    color: colors.warmYellow,
     transform: [{ rotate: '90deg' }],
   },
 });

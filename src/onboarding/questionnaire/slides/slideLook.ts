@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { styles as theme } from '@/core/theme';
-
-const { colors, font } = theme;
+import { colors, font } from '@/core/theme';
 
 /** What the cards of the questions have in common. */
 export const slideLook = StyleSheet.create({

@@ -1,0 +1,3 @@
+import type { OnboardingRecords } from './records';
+
+export const seedOnboarding = (): OnboardingRecords => ({ horseBelongings: {}, featuresOfInterest: {} });

@@ -1,0 +1,3 @@
+export type AchievementsRouteParams = {
+  Achievements: undefined;
+};

@@ -1,0 +1,4 @@
+export type ChatRouteParams = {
+  Chat: { chatID: string };
+  Inbox: undefined;
+};

@@ -1,0 +1,3 @@
+export type ClubRouteParams = {
+  TovanikClubPartners: undefined;
+};

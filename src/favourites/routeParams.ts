@@ -1,0 +1,5 @@
+import type { Undescribed } from '@/navigator/paramShapes';
+
+export type FavouritesRouteParams = {
+  FavouritesList: Undescribed;
+};

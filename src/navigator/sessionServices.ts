@@ -1,0 +1,14 @@
+import type { SessionServices } from '@/state/session';
+import { Notifications } from './push/Notifications';
+import { loadSignedInCode, loadSignedInScreens } from './tabs/SignedInScreens';
+
+/** What the features do around a sign-in and a sign-out. Each loads its code only when it is called. */
+export const sessionServices: SessionServices = {
+  loadScreens: loadSignedInScreens,
+  offerPushPrompt: async () => (await loadSignedInCode()).offerPushPrompt(),
+  tagPushUser: Notifications.setUserEmailAndTags,
+  finishInterruptedRide: async () => undefined,
+  // No screen uploads a video yet.
+  startUploads: () => undefined,
+  stopUploads: () => undefined,
+};

@@ -1,1 +1,0 @@
-export { openOnboardingForNewRider } from './openOnboardingForNewRider';

@@ -1,0 +1,3 @@
+export type TopicRouteParams = {
+  TopicDetails: { id: string; titleText?: string };
+};

@@ -1,0 +1,7 @@
+import type { Undescribed } from '@/navigator/paramShapes';
+
+export type TransactionsRouteParams = {
+  History: Undescribed;
+  UnpaidInvoice: Undescribed;
+  Receipt: Undescribed;
+};

@@ -1,0 +1,3 @@
+export type YearlySummaryRouteParams = {
+  YearlySummary: { year?: number } | undefined;
+};
