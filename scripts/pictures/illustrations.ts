@@ -42,6 +42,16 @@ export const letter = [
   dot(134, 16, 2, colors.tovanikGreen),
 ].join('');
 
+export const accepted = [
+  `<circle cx="60" cy="60" r="52" fill="${colors.mintGreen}"/>`,
+  `<circle cx="60" cy="60" r="36" fill="${colors.tovanikGreen}"/>`,
+  `<path d="m44 61 11.5 11.5L77 49" fill="none" stroke="${colors.white}" stroke-width="7" stroke-linecap="round" stroke-linejoin="round"/>`,
+  starAt(104, 20, 0.9, 14, colors.warmYellow),
+  starAt(13, 92, 0.6, -14, colors.softOrange),
+  dot(14, 26, 3, colors.tovanikGreen),
+  dot(110, 92, 2.5, colors.deepGreen),
+].join('');
+
 export const disciplineBanner = [
   `<rect width="343" height="120" rx="8" fill="${colors.deepGreen}"/>`,
   `<circle cx="292" cy="70" r="78" fill="${tones.shade}" opacity=".6"/>`,

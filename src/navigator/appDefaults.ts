@@ -1,7 +1,3 @@
-import { LogBox, RefreshControl } from 'react-native';
-import { colors } from '@/core/theme';
+import { LogBox } from 'react-native';
 
 LogBox.ignoreAllLogs();
-
-/** The spinner's colour: the first on iOS, the second on Android. */
-Object.assign(RefreshControl, { defaultProps: { tintColor: colors.lightgray, colors: [colors.tovanikGreen] } });

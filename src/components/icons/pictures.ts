@@ -17,6 +17,7 @@ export const deleteIcon = pictureFile(require('../assets/delete22X22.png'));
 export const deleteWhiteIcon = pictureFile(require('../assets/delete16X16.png'));
 export const arrowIcon = pictureFile(require('../assets/arrow22X22.png'));
 export const mailImage = pictureFile(require('../assets/mail.png'));
+export const acceptedImage = pictureFile(require('../assets/accepted.png'));
 export const backWhite = pictureFile(require('../assets/arrow22X22White.png'));
 export const countryIcon = pictureFile(require('../assets/district.png'));
 export const lightIcon = pictureFile(require('../assets/light.png'));

@@ -25,7 +25,7 @@ import { trackPart } from '../trackPart';
 import { trackRequest } from '../trackRequest';
 import type { TrainingDiaryState } from './diaryState';
 
-type LoadedCalendar = { data: DiaryCalendarData; loadedPeriod: DiaryPeriod };
+type LoadedCalendar = { data: DiaryCalendarData; loadedPeriod: DiaryPeriod | null };
 
 /** `id` names the event that the fields are of: another one may be open by the time they come. */
 export type HorseEventUpdate = Partial<HorseEventRecord> & Pick<HorseEventRecord, 'id'>;

@@ -94,4 +94,5 @@ export const General = {
   WAITING_FOR_YOU: 'Waiting for you',
   FILTER: 'Filter',
   LOADING: 'Loading',
+  REFRESH: 'Refresh',
 };

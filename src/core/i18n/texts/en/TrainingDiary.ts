@@ -60,6 +60,7 @@ export const TrainingDiary = {
   SURFACES: 'Surfaces',
   HORSE_EVENT_SAVED_TITLE: 'Activity saved.',
   HORSE_EVENT_SAVED_DESCRIPTION: "The new activity is added to your diary. You're all set!",
+  HAS_ATTACHMENTS: 'Has attachments',
   SELECT_ATTACHMENTS: 'Select files from your device',
   NO_ATTACHMENTS_SELECTED: 'No files are attached to the event yet',
   UPLOADING_ATTACHMENTS: 'Uploading...',

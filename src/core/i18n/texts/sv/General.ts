@@ -97,4 +97,5 @@ export const General: TextsLike<typeof English> = {
   WAITING_FOR_YOU: 'Väntar på dig',
   FILTER: 'Filtrera',
   LOADING: 'Laddar',
+  REFRESH: 'Uppdatera',
 };

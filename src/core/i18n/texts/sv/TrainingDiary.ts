@@ -63,6 +63,7 @@ export const TrainingDiary: TextsLike<typeof English> = {
   SURFACES: 'Underlag',
   HORSE_EVENT_SAVED_TITLE: 'Aktiviteten är sparad.',
   HORSE_EVENT_SAVED_DESCRIPTION: 'Den nya aktiviteten finns nu i din dagbok. Allt är klart!',
+  HAS_ATTACHMENTS: 'Har bifogade filer',
   SELECT_ATTACHMENTS: 'Välj filer från din enhet',
   NO_ATTACHMENTS_SELECTED: 'Inga filer är bifogade till aktiviteten än',
   UPLOADING_ATTACHMENTS: 'Laddar upp...',
