@@ -1,5 +1,6 @@
 export * from './amounts';
 export * from './dates';
+export * from './days';
 export * from './money';
 export type { DateInput, TimeOfDay } from './readDate';
 export * from './texts';

@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { dateToYyyyMmDd } from './dates';
+import type { DateInput } from './readDate';
+
+/** A calendar day as "YYYY-MM-DD"; as a text it sorts by day and knows no time zone. */
+export type DayKey = string;
+
+export type DayPeriod = { fromInclusive: DayKey; toInclusive: DayKey };
+
+const DAY_MILLISECONDS = 86_400_000;
+
+// Reckoned in UTC, where no change of the clock makes a day longer or shorter.
+const timeOf = (day: DayKey) => Date.parse(day);
+const dayAt = (time: number): DayKey => new Date(time).toISOString().slice(0, 10);
+
+export const getToday = (): DayKey => dateToYyyyMmDd(new Date());
+
+export const addDays = (day: DayKey, count: number): DayKey => dayAt(timeOf(day) + count * DAY_MILLISECONDS);
+
+export const addWeeks = (day: DayKey, count: number): DayKey => addDays(day, count * 7);
+
+/** The same day of another month, or the last one of a month too short for it. */
+export const addMonths = (day: DayKey, count: number): DayKey => dayAt(dayjs.utc(day).add(count, 'month').valueOf());
+
+/** Weeks run from Monday to Sunday. */
+export const startOfWeek = (day: DayKey): DayKey => addDays(day, -((new Date(timeOf(day)).getUTCDay() + 6) % 7));
+
+export const endOfWeek = (day: DayKey): DayKey => addDays(startOfWeek(day), 6);
+
+export const startOfMonth = (day: DayKey): DayKey => `${day.slice(0, 7)}-01`;
+
+export const endOfMonth = (day: DayKey): DayKey => addDays(addMonths(startOfMonth(day), 1), -1);
+
+export const weekOf = (day: DayKey): DayPeriod => ({ fromInclusive: startOfWeek(day), toInclusive: endOfWeek(day) });
+
+export const monthOf = (day: DayKey): DayPeriod => ({ fromInclusive: startOfMonth(day), toInclusive: endOfMonth(day) });
+
+export const isSameMonth = (day: DayKey, other: DayKey) => day.slice(0, 7) === other.slice(0, 7);
+
+export const isInPeriod = (day: DayKey, { fromInclusive, toInclusive }: DayPeriod) =>
+  day >= fromInclusive && day <= toInclusive;
+
+/** So many weeks after the week of `from` lies the week of `to`; negative for an earlier one. */
+export const weeksBetween = (from: DayKey, to: DayKey): number =>
+  (timeOf(startOfWeek(to)) - timeOf(startOfWeek(from))) / (7 * DAY_MILLISECONDS);
+
+/** A week belongs to the year of its Thursday, and the first one holds the 4th of January. */
+export const isoWeekNumber = (day: DayKey): number =>
+  weeksBetween(`${addDays(startOfWeek(day), 3).slice(0, 4)}-01-04`, day) + 1;
+
+/** "Mar 05, 2024": of a day, or of the device's day of a moment. */
+export const formatDayTitle = (date: DateInput): string => dayjs(date).local().format('MMM DD, YYYY');
