@@ -173,7 +173,7 @@ test.describe('in Swedish', () => {
     await openSecondStep();
     await expect(city).toHaveValue('');
     await next.click();
-    await expectMessages(page, 'Foto obligatoriskt');
+    await expectMessages(page, 'Lägg till ett foto');
 
     await choosePhoto(page, 'Välj ett foto', 'Välj från bibliotek...');
     await fillIn(page, { Telefon: '0701234567', Ort: 'Uppsala' });

@@ -22,7 +22,7 @@ export const achievements: Achievement[] = [
   },
   {
     id: '10_logged_events',
-    heading: { en: 'Keeping at it', sv: 'Håller i' },
+    heading: { en: 'Keeping at it', sv: 'På god väg' },
     congratulation: { en: 'You logged ten trainings!', sv: 'Du har loggat tio träningar!' },
     quantity: 10,
     groupName: diary,

@@ -89,7 +89,7 @@ export const trainingTypes = [
   trainingType(3, 'Cross-country', 'Terräng', 'riding', 'cross-country'),
   trainingType(5, 'Pole work', 'Bommar', 'riding', 'pole-work'),
   trainingType(10, 'Lungeing', 'Longering', 'riding', 'lungeing'),
-  trainingType(11, 'Groundwork', 'Markarbete', 'riding', 'groundwork'),
+  trainingType(11, 'Groundwork', 'Arbete från marken', 'riding', 'groundwork'),
   trainingType(6, 'Competition', 'Tävling', 'riding', 'competition'),
   trainingType(15, 'Icelandic horse training', 'Islandshästträning', 'riding', 'icelandic'),
   trainingType(12, 'Driving', 'Körning', 'riding', 'driving'),
@@ -130,7 +130,7 @@ export const ridingQuestionnaire = {
   ],
   horseRatingQuestions: [
     { id: 200, type: 'WithRatingAnswer', questionWording: { en: 'Energy', sv: 'Energi' } },
-    { id: 201, type: 'WithRatingAnswer', questionWording: { en: 'Suppleness', sv: 'Smidighet' } },
+    { id: 201, type: 'WithRatingAnswer', questionWording: { en: 'Suppleness', sv: 'Lösgjordhet' } },
   ],
   overallRatingQuestions: [
     { id: 1000, type: 'WithOverallRatingAnswer', questionWording: { en: 'How did it go?', sv: 'Hur gick det?' } },

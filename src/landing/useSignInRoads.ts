@@ -51,7 +51,7 @@ export const useSignInRoads = ({ openForm, openRolePickerAsync }: Panels) => {
 
   const signInOutside = async (signIn: ExternalSignIn, role: UserRole) => {
     const result = await signIn(role);
-    if (result.isCanceled) return showLoginErrorToast(t('Activity.CANCELLED'));
+    if (result.isCanceled) return showLoginErrorToast(t('Landing.HOME.SIGN_IN_CANCELLED'));
     if (result.error) return showLoginErrorToast(t(result.error));
     const { signInAction, profilePrefill, method } = result;
     try {

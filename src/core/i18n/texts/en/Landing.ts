@@ -10,6 +10,7 @@ export const Landing = {
     LOG_IN: 'Log in here',
     SIGNING_IN: 'Signing you in...',
     SIGN_IN_ERROR: "We couldn't sign you in",
+    SIGN_IN_CANCELLED: 'Cancelled',
     PLAY_SERVICES_NOT_AVAILABLE: 'Play services are not available on your device',
   },
   LOGIN: {

@@ -72,16 +72,16 @@ export const Activity: TextsLike<typeof English> = {
   RIDER_MESSAGE: 'Ryttarens meddelande',
   CUSTOMER_MESSAGE: 'Kundens meddelande',
   HELLO: 'Hej!',
-  HELLO_THERE: 'Hej där!',
+  HELLO_THERE: 'Hej!',
   BOOK_TRAINING_MESSAGE:
     'Visst vore det kul att träna igen?\nBoka ett träningspass! Bokningen dyker upp här.\nUtvecklingen har inga gränser!',
   BOOK_TRAINING_BUTTON: 'Boka träning',
   FEEDBACK_IS_EMPTY:
-    'Du har inte fått någon feedback - än!\nNär du tränar med Tovanik sparas tränarens skriftliga feedback här. Smidigt!',
+    'Du har inte fått någon feedback än!\nNär du tränar med Tovanik sparas tränarens skriftliga feedback här. Smidigt!',
   HERE_WILL_BE_BOOKINGS:
     'Dina bokningar sparas här. Be dina elever att göra alla bokningar via Tovanik - både för digitala träningar och träningar på plats. Det är smidigt att ha allt på ett ställe!',
   NO_REQUESTS_YET:
-    'Du har inga bokningsförfrågningar - än! Fyll i din tränarprofil - ha alltid en bild & berätta hur du hjälper dina elever att utvecklas.\nTips: Ta en skärmbild av din profil, dela i sociala medier & tagga #tovanik & @tovanik',
+    'Du har inga bokningsförfrågningar än! Fyll i din tränarprofil – ha alltid en bild & berätta hur du hjälper dina elever att utvecklas.\nTips: Ta en skärmbild av din profil, dela i sociala medier & tagga #tovanik & @tovanik',
   FILL_PROFILE: 'Fyll i profilen',
   BOOKING_CONFIRMATION_COMMENT: '• Vad bör tränaren veta om dig och din häst?\n• Vad vill du fokusera på?',
   TRADITIONAL_TRAINING: 'Face-to-face-träning',

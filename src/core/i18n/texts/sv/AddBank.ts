@@ -2,9 +2,9 @@ import type { AddBank as English } from '../en/AddBank';
 import type { TextsLike } from '../types';
 
 export const AddBank: TextsLike<typeof English> = {
-  EMPTY_COUNTRY: 'Land obligatoriskt',
-  EMPTY_CURRENCY: 'Valuta obligatoriskt',
-  EMPTY_BANK_ACCOUNT: 'Bankkonto obligatoriskt',
+  EMPTY_COUNTRY: 'Välj land',
+  EMPTY_CURRENCY: 'Välj valuta',
+  EMPTY_BANK_ACCOUNT: 'Ange bankkonto',
   BANK_DETAILS: 'Bankuppgifter',
   COUNTRY: 'Land',
   CURRENCY: 'Valuta',

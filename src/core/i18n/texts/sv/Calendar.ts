@@ -65,9 +65,9 @@ export const Calendar: TextsLike<typeof English> = {
   TIME_SLOT_COLLISION_HEADER: 'Tiden är upptagen',
   CALENDAR_TIME_SLOT_WIDGET:
     'Du har inte lagt till några tider än. \nLägg upp ditt schema så att ryttarna kan boka dig.',
-  NEAREST_FREE_SLOT: 'Närmaste lediga tid',
+  NEAREST_FREE_SLOT: 'Nästa lediga tid',
   BOOKED_TIME: 'Bokad tid:',
-  SEVERAL_TIMES: 'Flera gånger',
+  SEVERAL_TIMES: 'Antal gånger',
   UNTIL_DATE: 'Till datum',
   MONTH_CALENDAR_TITLE: 'Månad',
   WEEK_CALENDAR_TITLE: 'Vecka',
@@ -82,7 +82,7 @@ export const Calendar: TextsLike<typeof English> = {
   CLOSE_POPUP: 'Stäng',
   FROM_LABEL: 'kl.',
   UNTIL_LABEL: 'till',
-  DEFAULT_TEXT_MAIN_TRAINER: 'Har du inte lagt till några pass?',
+  DEFAULT_TEXT_MAIN_TRAINER: 'Har du inte lagt till några tider?',
   DEFAULT_TEXT_SECONDARY_TRAINER:
     'Dina elever kan inte boka pass förrän det finns tider. Lägg till dina lediga tider så att de kan boka dig.',
   DEFAULT_TEXT_MAIN_RIDER: 'Tyvärr finns det inga lediga tider den här dagen',

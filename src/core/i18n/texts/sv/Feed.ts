@@ -32,7 +32,7 @@ export const Feed: TextsLike<typeof English> = {
     other: 'Du har %{count} belöningar av %{total}',
   },
   UNLOCKED: 'Upplåsta',
-  WEEKLY_STREAK: 'Veckans svit',
+  WEEKLY_STREAK: 'Denna vecka',
   SUGGESTED_TRAINERS_HEADER: 'Föreslagna tränare',
   SUGGESTED_TRAINERS: 'Föreslagna tränare (%{length})',
   BOOK_TRAINER: 'Boka tränare',
@@ -60,7 +60,7 @@ export const Feed: TextsLike<typeof English> = {
   },
   GPS_BANNER: {
     TITLE: 'Nu rider vi',
-    MESSAGE: 'Tracka din ritt!',
+    MESSAGE: 'Spåra din ritt!',
     START: 'Starta',
     START_GPS: 'Starta GPS',
   },

@@ -16,5 +16,5 @@ export const Inbox: TextsLike<typeof English> = {
   NEW_CHAT_MESSAGE: 'Ny chat - inga olästa meddelanden',
   SEND: 'Skicka',
   PLACEHOLDER: 'Skriv ett meddelande...',
-  EMPTY_INBOX: 'Här hittar du dina chattar med andra Tovanikanvändare.\n\nDu har inga aktiva chattar',
+  EMPTY_INBOX: 'Här hittar du dina chattar med andra på Tovanik.\n\nDu har inga aktiva chattar',
 };

@@ -11,8 +11,9 @@ export const Landing: TextsLike<typeof English> = {
     FACEBOOK_SIGN_IN: 'Fortsätt med Facebook',
     ALREADY_HAVE_ACCOUNT: 'Har du redan ett konto?',
     LOG_IN: 'Logga in här',
-    SIGNING_IN: 'Loggar in dig...',
+    SIGNING_IN: 'Loggar in...',
     SIGN_IN_ERROR: 'Inloggningen misslyckades',
+    SIGN_IN_CANCELLED: 'Avbrutet',
     PLAY_SERVICES_NOT_AVAILABLE: 'Play-tjänster är inte tillgängliga på din enhet',
   },
   LOGIN: {

@@ -73,12 +73,12 @@ export const Marnfeld: TextsLike<Omit<Texts, 'SET_HORSE'> & { SET_HORSE: SetHors
     },
     DEVIATIONS: {
       TITLE: 'Att förbättra i %{pace}',
-      MESSAGE: 'Det här kan du förbättra för att komma närmare en idealisk position.',
+      MESSAGE: 'Det här kan du förbättra för att komma närmare idealsitsen.',
     },
     PREVIOUS_ANALYSES: {
       TITLE: 'Tidigare analyser',
       MESSAGE:
-        'Dyk ner i detaljerna! Jämför dina vinklar med idealpositionen och förbättra din sits med personliga övningar.',
+        'Fördjupa dig i detaljerna! Jämför dina vinklar med idealpositionen och förbättra din sits med personliga övningar.',
       IMPROVEMENT_AREAS: {
         zero: 'Inga förbättringsområden',
         one: 'Förbättringsområde',
@@ -122,12 +122,12 @@ export const Marnfeld: TextsLike<Omit<Texts, 'SET_HORSE'> & { SET_HORSE: SetHors
       SUB_TITLE: 'Här är en sammanfattning av de förbättringsområden som hittades i analysen.',
       NO_DEVATIONS_SUB_TITLE: 'Grattis! Du har inga avvikelser. Bra jobbat!',
       EXERCISE: {
-        MOUNTED_TITLE: 'Övningar till häst',
-        UNMOUNTED_TITLE: 'Övningar utan häst',
+        MOUNTED_TITLE: 'Uppsuttna övningar',
+        UNMOUNTED_TITLE: 'Avsuttna övningar',
         HOW_TITLE: 'Hur',
         HELPS_WITH_TITLE: 'Varför',
         TARGETS_TITLE: 'Tränar',
-        CAREFUL_TITLE: 'Var försiktig',
+        CAREFUL_TITLE: 'Tänk på',
       },
     },
     HOW_TO_GUIDLINE: {
@@ -167,7 +167,7 @@ export const Marnfeld: TextsLike<Omit<Texts, 'SET_HORSE'> & { SET_HORSE: SetHors
   LIVE_TRACK: {
     PERMISSIONS: {
       TITLE: 'Åtkomst till kameran',
-      MESSAGE: 'Vänligen tillåt om du vill analysera din sits och spara videoinspelningar',
+      MESSAGE: 'Ge åtkomst till kameran för att analysera din sits och spara videor',
     },
     ERROR_STARTING: 'Det gick inte att starta spårningen',
     ERROR_TRACKING: 'Ett fel inträffade under spårningen',
@@ -197,14 +197,14 @@ export const Marnfeld: TextsLike<Omit<Texts, 'SET_HORSE'> & { SET_HORSE: SetHors
   UPLOAD_VIDEO: {
     TOO_LONG: {
       TITLE: 'Videon är för lång',
-      MESSAGE: 'Videon måste vara kortare än 2 minuter. Vänligen välj en kortare video. Vill du välja en annan fil?',
+      MESSAGE: 'Videon måste vara kortare än 2 minuter. Vill du välja en kortare video?',
     },
     TOO_LARGE: {
       TITLE: 'Videon är för stor',
-      MESSAGE: 'Videofilen måste vara mindre än 1 GB. Vänligen välj en mindre video. Vill du välja en annan fil?',
+      MESSAGE: 'Videofilen måste vara mindre än 1 GB. Vill du välja en mindre video?',
     },
     ACCESS_DENIED: {
-      MESSAGE: 'Vänligen tillåt om du vill ladda upp en video',
+      MESSAGE: 'Ge åtkomst till dina videor för att ladda upp en video',
     },
     INVALID_FILE: {
       MESSAGE: 'Tyvärr går det inte att ladda upp den här videon. Vill du välja en annan?',
@@ -225,7 +225,7 @@ export const Marnfeld: TextsLike<Omit<Texts, 'SET_HORSE'> & { SET_HORSE: SetHors
       TITLE: 'Det här får du',
       TEXT_1: 'Med hjälp av maskininlärning följer och analyserar Tovanik din hållning med vetenskaplig precision.',
       TEXT_2: 'Få direkt insikt i din position: sits, skänklar, händer, överkropp och mycket mer.',
-      TEXT_3: 'Få övningar som förbättrar din position, din ridning och din hästs välmående',
+      TEXT_3: 'Få övningar som förbättrar din sits, din ridning och din hästs välmående.',
     },
     HORSE_FEATURES: {
       TEXT_1:
@@ -276,7 +276,7 @@ export const Marnfeld: TextsLike<Omit<Texts, 'SET_HORSE'> & { SET_HORSE: SetHors
     HOW_TO_FILM: 'Hur filmar jag?',
     GUIDE: 'En guide till rättvisande resultat!',
     GOT_IT: 'Jag förstår!',
-    MORE_TIPS: 'Fler detaljerade tips här',
+    MORE_TIPS: 'Mer utförliga tips här',
     ONE_RIDER: {
       TITLE: 'Filma EN ryttare',
       MESSAGE: 'Ha bara 1 häst och ryttare i bild och se till att hästen inte försvinner bakom hinder!',
@@ -298,7 +298,7 @@ export const Marnfeld: TextsLike<Omit<Texts, 'SET_HORSE'> & { SET_HORSE: SetHors
     },
     JUMPING: {
       TITLE: 'Inte för hoppning!',
-      MESSAGE: 'Systemet tittar på din position i dressyrarbetet (hoppning kommer snart!)',
+      MESSAGE: 'Analysen gäller din sits i markarbetet (hoppning kommer snart!)',
     },
   },
   STUDENTS: {

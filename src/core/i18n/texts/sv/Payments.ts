@@ -15,7 +15,7 @@ export const Payments: TextsLike<typeof English> = {
   TRANSACT_YOUR_KYC:
     'Nu ska du gå igenom en KYC-process hos vår betalningspartner Stripe. Du behöver bara göra det en gång.',
   HELP: 'Hjälp',
-  YOUR_PHONE_EMAIL_PLACEHOLDER: 'Ditt telefonnummer/e-post',
+  YOUR_PHONE_EMAIL_PLACEHOLDER: 'Telefonnummer eller e-post',
   FIRST_CARD_TITLE: 'Grattis – nu kan du ta emot betalningar!',
   FIRST_CARD_TEXT_01:
     'Du kan skicka fakturor för alla dina träningar under Aktiviteter, och från webbappen efter en digital lektion.',

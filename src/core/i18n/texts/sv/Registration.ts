@@ -16,7 +16,7 @@ export const Registration: TextsLike<typeof English> = {
   FIELD_IS_REQUIRED: 'Det här fältet är obligatoriskt',
   ADD_PHOTO: 'Lägg till foto',
   PHOTO_TITLE:
-    'Visste du att…\n… Tovaniktränare med uppdaterad profilbild och info får 5 gånger så många bokningar som de som inte har det? Vill du ha fler bokningar?',
+    'Visste du att…\n… tränare på Tovanik med aktuell profilbild och info får fem gånger så många bokningar som andra? Vill du ha fler bokningar?',
   ADD_LOCATION: 'Ange var du finns',
   EMPTY_COUNTRY: 'Country is required',
   EMPTY_CITY: 'Ort obligatoriskt',
@@ -35,10 +35,10 @@ export const Registration: TextsLike<typeof English> = {
   SHORT_PHONE_NUMBER: 'Telefonnummer måste vara minst 3 tecken',
   LONG_PHONE_NUMBER: 'Telefonnummer får inte vara längre än 20 tecken',
   EMPTY_PHONE_NUMBER: 'Telefonnummer obligatoriskt',
-  PHOTO_EMPTY: 'Foto obligatoriskt',
+  PHOTO_EMPTY: 'Lägg till ett foto',
   COMPANY_INFO: 'Företagsinformation',
   LIABILITY_INSURANCE: 'Ansvarsförsäkring',
-  TAX_CERTIFICATE: 'F-skattsedel',
+  TAX_CERTIFICATE: 'Godkänd för F-skatt',
   ACCOUNT_MADE_BUT_NOT_SIGNED_IN: 'Ditt konto är klart, men vi kunde inte logga in dig. Logga in här.',
   CORRRECT_EMAIL: {
     DID_YOU_MEAN: 'Menade du',

@@ -7,7 +7,7 @@ export const Training: TextsLike<typeof English> = {
   FINISH_TRAINING: 'Avsluta passet',
   REQUEST_ACCESS_TO_MICROPHONE_AND_CAMERA: 'Åtkomst till mikrofonen och kameran',
   REQUEST_ACCESS_TO_MICROPHONE_AND_CAMERA_AND_CALLS: 'Åtkomst till mikrofonen, kameran och telefonens status',
-  PLEASE_ALLOW_IF_YOU_WANT_TRAINING: 'Vänligen tillåt för att delta i en digital träning',
+  PLEASE_ALLOW_IF_YOU_WANT_TRAINING: 'Ge åtkomst för att kunna delta i en digital träning',
   TRADITIONAL_TRAINING: 'Face-to-face-träning',
   TRADITIONAL_TRAINING_DESCRIPTION: 'Boka ett traditionellt träningspass där du & tränaren ses på plats',
   DIGITAL_TRAINING: 'Digital träning',

@@ -17,7 +17,7 @@ export const Transactions: TextsLike<typeof English> = {
   START: 'Start',
   END: 'Slut',
   LENGTH: 'Period',
-  NO_TRANSACTIONS_TRAINER: 'Du har inte skapat några fakturor än. Klicka på skapa faktura vid din nästa bokning.',
+  NO_TRANSACTIONS_TRAINER: 'Du har inte skapat några fakturor än. Tryck på skapa faktura vid din nästa bokning.',
   NO_TRANSACTIONS_RIDER:
     'Här samlas alla kommande och genomförda betalningar. Du får bra överblick och kvittot skickas automatiskt till din e-post. Bra för både dig och tränaren!',
   TO: 'Till:',

@@ -29,14 +29,14 @@ export const YearlySummary: TextsLike<typeof English> = {
   },
   IMPROVEMENT: {
     TRANSITION: 'Nu tittar vi på utvecklingen!',
-    YOU_IMPROVED: 'Du har förbättrats',
+    YOU_IMPROVED: 'Du har förbättrat dig',
     IN_PACE: 'i %{pace} sedan din första analys',
     WOW: 'WOW!',
     WHAT_A_STAR: 'Vilken stjärna ✨',
   },
   DIGITAL_TRAININGS: {
     TRANSITION: 'Dessutom...',
-    YOU_DID: 'Du gjorde',
+    YOU_DID: 'Du genomförde',
     TRAININGS: { one: 'digital träning', other: 'digitala träningar' },
     FAVOURITE_TRAINER: 'Din favorittränare verkar vara',
   },
@@ -48,11 +48,11 @@ export const YearlySummary: TextsLike<typeof English> = {
     MESSAGE: 'Det verkar som att du och %{horseName} har haft fina stunder tillsammans.',
   },
   HORSE_EVENTS: {
-    TRANSITION: 'Håll i det!',
+    TRANSITION: 'Fortsätt så!',
     LOGGED: 'Du loggade',
     PLANNED: 'Du planerade',
     ACTIVITIES: { one: 'aktivitet', other: 'aktiviteter' },
-    MESSAGE: 'Bra jobbat, fortsätt så!',
+    MESSAGE: 'Bra jobbat, heja dig!',
   },
   GPS: {
     TRANSITION: 'Och sen...',

@@ -49,8 +49,8 @@ export const RESULT: TextsLike<typeof English> = {
     COMPARED_HORSE: 'Jämförelse',
     ANALYSIS_DURATION: 'Längd <strong>%{time}</strong>',
     TRACKED_DURATION: 'Analyserbar <strong>%{value}</strong>',
-    AVG_TRACKING: 'Filmningen kan förbättras',
-    BAD_TRACKING: 'Filmningen räcker inte till',
+    AVG_TRACKING: 'Videon kunde vara bättre',
+    BAD_TRACKING: 'Videon är inte tillräckligt bra',
     AVG_ANGLE: 'Medelvinkel',
     MIN_ANGLE: 'Minsta vinkel',
     MAX_ANGLE: 'Största vinkel',
@@ -59,7 +59,7 @@ export const RESULT: TextsLike<typeof English> = {
     STRIDE: {
       TITLE: 'Stegtid',
       MESSAGE:
-        'Så lång tid tar det för hästen att göra 1 steg. Alla hästar är olika och stegtiden beror på sådant som ras, mankhöjd och gångart.',
+        'Så lång tid tar det för hästen att ta ett steg. Alla hästar är olika och stegtiden beror på sådant som ras, mankhöjd och gångart.',
       SIDE_BY_SIDE: 'Sida vid sida',
       OVERLAY: 'Ovanpå varandra',
     },
@@ -67,7 +67,7 @@ export const RESULT: TextsLike<typeof English> = {
       ANGLE: {
         TITLE: 'Huvudposition',
         MESSAGE:
-          'Det här är ett mått på vinkeln mellan hästens huvud och lodlinjen. I dressyr är det bäst om nosen är strax framför lod, men inte så långt fram att hästen sträcker ut nosen.',
+          'Det här är ett mått på vinkeln mellan hästens huvud och lodplanet. I dressyr är det bäst om nosryggen är strax framför lodplanet, men inte så långt fram att hästen sträcker ut nosen.',
       },
       TIME: {
         TITLE: 'Tid per position',
@@ -136,7 +136,7 @@ export const RESULT: TextsLike<typeof English> = {
     DISCLAIMER: {
       TITLE: 'Om ditt resultat',
       MESSAGE:
-        'Tänk på att analysens resultat bygger på videon som du har laddat upp. Resultatet kan variera beroende på sådant som videokvalitet, ljus, bakgrund och utrustning. Den gröna zonen i resultatet utgår från att hästens huvud ska hållas i en stadig position med noslinjen strax framför lod, eftersom forskning tyder på att bland annat muskelaktivitet och andning annars kan påverkas negativt.',
+        'Tänk på att analysens resultat bygger på videon som du har laddat upp. Resultatet kan variera beroende på sådant som videokvalitet, ljus, bakgrund och utrustning. Den gröna zonen i resultatet utgår från att hästens huvud ska hållas i en stadig position med nosryggen strax framför lodplanet, eftersom forskning tyder på att bland annat muskelaktivitet och andning annars kan påverkas negativt.',
     },
   },
   DELETE: {
@@ -152,13 +152,13 @@ export const RESULT: TextsLike<typeof English> = {
       'Professionell sitsanalys, direkt i din mobil! Lyft din ridning med vår revolutionerande AI-baserade sitsanalys.',
     TORMI_MESSAGE:
       'Professionell hästanalys, direkt i din mobil! Lyft din ridning med vår revolutionerande AI-baserade hästanalys.',
-    IMPROVING_POSTURE: 'Jag förbättrar min hållning!',
+    IMPROVING_POSTURE: 'Jag förbättrar min sits!',
     INSTAGRAM_STORIES: 'Instagram stories',
     FACEBOOK_STORIES: 'Facebook stories',
     DOWNLOAD: 'Ladda ner',
     MORE: 'Mer',
-    PLEASE_WAIT: 'Vänligen vänta',
-    DOWNLOADING_WAIT: 'Vänligen vänta medan videon laddas ner',
+    PLEASE_WAIT: 'Vänta lite',
+    DOWNLOADING_WAIT: 'Vänta medan videon laddas ner',
     DOWNLOADING_COMPLETED: 'Nedladdningen är klar',
     DOWNLOADED_VIDEO: 'Videon sparades i din mobil.',
     DOWNLOADED_IMAGE: 'Bilden sparades i din mobil.',
