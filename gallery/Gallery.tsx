@@ -25,6 +25,7 @@ const pages: Record<string, () => Promise<Page>> = {
   images: () => import('./images'),
   inputs: () => import('./inputs'),
   dates: () => import('./dates'),
+  calendars: () => import('./calendars'),
   pickers: () => import('./pickers'),
   photos: () => import('./photos'),
   'trainer-card': () => import('./trainer-card'),

@@ -3,10 +3,11 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius } from '@/components/design';
+import type { DayKey } from '@/core/format';
 import { colors, font } from '@/core/theme';
 import { tabStop } from '@/platform/key-grid';
+import { dayNumber, spokenDay } from './calendarNames';
 import { COMMON_PERIOD_DAY_COLOR, type DayMark } from './dayMarks';
-import type { DayKey } from './monthGrid';
 
 type Props = {
   day: DayKey;
@@ -32,7 +33,7 @@ export const CalendarDay = memo(function CalendarDay({
       {...tabStop(isTabStop)}
       accessibilityRole="radio"
       aria-checked={mark !== undefined && isChosen(mark)}
-      accessibilityLabel={dayjs(day).format('dddd D MMMM YYYY')}
+      accessibilityLabel={spokenDay(day)}
       onPress={() => onPress(day)}
       style={styles.cell}
     >
@@ -48,7 +49,7 @@ export const CalendarDay = memo(function CalendarDay({
           mark && 'textColor' in mark && { color: mark.textColor },
         ]}
       >
-        {Number(day.slice(8))}
+        {dayNumber(day)}
       </Text>
     </Touchable>
   );

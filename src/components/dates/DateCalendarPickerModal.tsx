@@ -3,11 +3,11 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { text } from '@/components/design';
 import { OkCancelDialog } from '@/components/dialogs/OkCancelDialog';
+import type { DayKey } from '@/core/format';
 import { type DateInput, dateToYyyyMmDd, yyyyMmDdToDate } from '@/core/format';
 import { clampDate } from './dateValue';
 import { periodMarks, singleDayMark } from './dayMarks';
 import { MonthCalendar } from './MonthCalendar';
-import type { DayKey } from './monthGrid';
 
 export type CalendarOptions = {
   title?: string;

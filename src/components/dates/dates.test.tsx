@@ -9,7 +9,6 @@ import { DateCalendarPicker } from './DateCalendarPicker';
 import { DatePicker } from './DatePicker';
 import { COMMON_PERIOD_DAY_COLOR, periodMarks, SELECTED_PERIOD_DAY_COLOR } from './dayMarks';
 import { MonthCalendar } from './MonthCalendar';
-import { weeksOf } from './monthGrid';
 import { TimePicker } from './TimePicker';
 
 let mockPicker: DateTimePickerProps | undefined;
@@ -73,8 +72,9 @@ describe('the marks of a period', () => {
 });
 
 it('begins the weeks of a month on Monday', () => {
-  const [firstWeek] = weeksOf('2024-09-15');
-  expect([firstWeek?.[0], firstWeek?.[6]]).toEqual(['2024-08-26', '2024-09-01']);
+  show(<MonthCalendar current="2024-09-15" onDayPress={jest.fn()} />);
+  const days = screen.getAllByRole('radio').map((day) => day.getAttribute('aria-label'));
+  expect([days[0], days[6]]).toEqual(['Monday 26 August 2024', 'Sunday 1 September 2024']);
 });
 
 describe('the month calendar', () => {

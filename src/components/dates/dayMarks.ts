@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
-import { type DateInput, dateToYyyyMmDd } from '@/core/format';
+import { type DateInput, type DayKey, dateToYyyyMmDd } from '@/core/format';
 import { colors } from '@/core/theme';
-import type { DayKey } from './monthGrid';
 
 export const SELECTED_PERIOD_DAY_COLOR = colors.tovanikGreen;
 export const COMMON_PERIOD_DAY_COLOR = colors.richBlack;

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 import type { KeyGridProps } from './contract';
 
 export type { KeyGridProps } from './contract';
@@ -35,3 +35,6 @@ export const KeyGrid = ({ columns, children }: KeyGridProps) => {
 
 /** For each cell: the tab key stops at one of them only. */
 export const tabStop = (isStop: boolean): { tabIndex?: 0 | -1 } => ({ tabIndex: isStop ? 0 : -1 });
+
+/** For a view that is drawn out of sight: neither keys nor screen readers reach what it holds. */
+export const outOfReach = (isOut: boolean): ViewProps & { inert?: boolean } => ({ 'aria-hidden': isOut, inert: isOut });

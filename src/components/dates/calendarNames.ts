@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import type { DayKey } from '@/core/format';
+import { t } from '@/core/i18n';
+
+/** A week's columns, as days after its Monday. */
+export const WEEK_COLUMNS = [0, 1, 2, 3, 4, 5, 6];
+
+/** The list of names starts on Sunday. */
+export const weekdayName = (column: number) => t('Calendar.DAY_SHORTNAMES')[(column + 1) % 7];
+
+export const monthTitle = (day: DayKey) =>
+  `${t('Calendar.MONTH_NAMES')[Number(day.slice(5, 7)) - 1]} ${day.slice(0, 4)}`;
+
+export const shortMonthName = (day: DayKey) => dayjs(day).format('MMM');
+
+export const spokenDay = (day: DayKey) => dayjs(day).format('dddd D MMMM YYYY');
+
+export const dayNumber = (day: DayKey) => Number(day.slice(8));

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { radius, space, text } from '@/components/design';
+import { colors } from '@/core/theme';
+
+/** A week strip as a card: its title, header, day names and days on the panel, a button hanging from the frame. */
+export const weekCardStyles = StyleSheet.create({
+  frame: { padding: space.xSmall, borderRadius: radius.card, backgroundColor: colors.deepGreen },
+  panel: { padding: space.large, gap: space.small, borderRadius: 12, backgroundColor: colors.white },
+  title: text.subtitle,
+  button: { position: 'absolute', right: 0, bottom: -40 },
+});
