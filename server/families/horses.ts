@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
-import { Type } from '@sinclair/typebox';
-import { horsesOf, ownHorse } from '../database/horses/access';
+import { type Static, Type } from '@sinclair/typebox';
+import { horseFor, horsesOf, shareOf } from '../database/horses/access';
+import { emptyHorse } from '../database/horses/emptyHorse';
 import type { Horse } from '../database/horses/records';
 import { horseView } from '../database/horses/views';
-import type { Account } from '../database/people/records';
+import type { Account, Language } from '../database/people/records';
+import { authorOf } from '../hosted/documentRules';
 import { readerOf } from '../http/reader';
 import { refuse } from '../http/refusal';
 import { anonymous, languageOf, listOf, signedIn } from '../http/request';
@@ -34,37 +36,43 @@ const HorseFields = Type.Partial(
   { additionalProperties: false },
 );
 
-const emptyHorse: Omit<Horse, 'id' | 'ownerId' | 'name'> = {
-  longName: null,
-  breedId: null,
-  birthDate: null,
-  height: null,
-  weight: null,
-  disciplineId: null,
-  colourId: null,
-  gender: null,
-  isFavourite: false,
-  temperature: null,
-  heartRate: null,
-  additionalInformation: null,
-  photo: null,
-};
+const sortedByName = <Item extends { name: Record<Language, string> }>(items: Item[], language: Language) =>
+  named(items, language).sort((one, other) => one.name.localeCompare(other.name, language));
 
 export const horses =
   ({ database }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
     const ownedBy = (ownerId: string) => database.records.horses.filter((horse) => horse.ownerId === ownerId);
 
+    /** All or nothing. The owner removes the horse, anybody else only their own access. */
     const remove = (horseIds: string[], account: Account) => {
       const { records } = database;
-      const gone = horseIds.map((id) => ownHorse(database, id, account));
-      records.horses = records.horses.filter((horse) => !gone.includes(horse));
-      records.horseEvents = records.horseEvents.filter(({ horseId }) => !horseIds.includes(horseId));
+      const found = horseIds.map((id) => horseFor(database, id, account));
+      const gone = found.filter(({ ownerId }) => ownerId === account.id).map(({ id }) => id);
+      const stays = ({ horseId }: { horseId: string }) => !gone.includes(horseId);
+      records.horses = records.horses.filter(({ id }) => !gone.includes(id));
+      records.horseEvents = records.horseEvents.filter(stays);
+      records.dailyFeeds = records.dailyFeeds.filter(stays);
+      // Links and invitations stay, to tell whoever follows one that the horse is gone.
+      records.horseShares = records.horseShares
+        .filter(stays)
+        .filter(({ horseId, userId }) => userId !== account.id || !horseIds.includes(horseId));
     };
 
-    const onlyFavourite = (favourite: Horse) => {
-      for (const horse of ownedBy(favourite.ownerId)) horse.isFavourite = horse === favourite;
+    /** A person has one favourite at most, among their own horses and those shared with them. */
+    const change = (horse: Horse, { isFavourite, ...fields }: Static<typeof HorseFields>, account: Account) => {
+      Object.assign(horse, fields, { birthDate: (fields.birthDate === undefined ? horse : fields).birthDate || null });
+      if (isFavourite === undefined) return;
+      for (const other of isFavourite ? horsesOf(database, account) : [horse]) {
+        (shareOf(database, other, account) ?? other).isFavourite = isFavourite && other === horse;
+      }
     };
+
+    /** Anybody can open a chat with a rider: only the rider's own message shows that the two know each other. */
+    const hasWrittenTo = (riderId: string, trainerId: string) =>
+      Object.values(database.records.documents[`chats/${trainerId}_${riderId}/messages`] ?? {}).some(
+        (message) => authorOf(message) === riderId,
+      );
 
     app.get('/trainingDiary/horses/my', async (request) =>
       horsesOf(database, signedIn(request)).map((horse) => horseView(database, horse, readerOf(request))),
@@ -77,22 +85,16 @@ export const horses =
         const { ownerId } = request.params;
         const { id } = signedIn(request);
         // A trainer picks the horse of a lesson with someone they are in touch with.
-        const isInTouch = database.records.documents.chats?.[`${id}_${ownerId}`] !== undefined;
-        if (ownerId !== id && !isInTouch) throw refuse(403, 'NOT_YOUR_HORSES');
+        if (ownerId !== id && !hasWrittenTo(ownerId, id)) throw refuse(403, 'NOT_YOUR_HORSES');
         return ownedBy(ownerId).map((horse) => horseView(database, horse, readerOf(request)));
       },
     );
 
     app.post('/trainingDiary/horses', { schema: { body: HorseFields } }, async (request, reply) => {
-      const horse: Horse = {
-        ...emptyHorse,
-        name: '',
-        ...request.body,
-        id: randomUUID(),
-        ownerId: signedIn(request).id,
-      };
+      const account = signedIn(request);
+      const horse: Horse = { ...emptyHorse, name: '', id: randomUUID(), ownerId: account.id };
       database.records.horses.push(horse);
-      if (horse.isFavourite) onlyFavourite(horse);
+      change(horse, request.body, account);
       // The answer is the bare id, as JSON.
       reply.type('application/json');
       return JSON.stringify(horse.id);
@@ -101,9 +103,8 @@ export const horses =
     const HorseId = Type.Object({ horseId: Type.String() });
 
     app.put('/trainingDiary/horses', { schema: { querystring: HorseId, body: HorseFields } }, async (request) => {
-      const horse = ownHorse(database, request.query.horseId, signedIn(request));
-      Object.assign(horse, request.body, { id: horse.id, ownerId: horse.ownerId, photo: horse.photo });
-      if (request.body.isFavourite) onlyFavourite(horse);
+      const account = signedIn(request);
+      change(horseFor(database, request.query.horseId, account, 'updateHorse'), request.body, account);
       return {};
     });
 
@@ -124,9 +125,9 @@ export const horses =
     app.get('/trainingDiary/horses/creation-parameters', async (request) => {
       const language = languageOf(request);
       return {
-        breeds: named(breeds, language),
-        disciplines: named(disciplines, language),
-        colours: named(colours, language),
+        breeds: sortedByName(breeds, language),
+        disciplines: sortedByName(disciplines, language),
+        colours: sortedByName(colours, language),
       };
     });
 

@@ -4,8 +4,10 @@ import { activities } from './activities';
 import { analyses } from './analyses';
 import { chat } from './chat';
 import { clientLog } from './clientLog';
+import { dailyFeeds } from './dailyFeeds';
 import { feed } from './feed';
 import { horseEvents } from './horseEvents';
+import { horseSharing } from './horseSharing';
 import { horses } from './horses';
 import { onboarding } from './onboarding';
 import { payments } from './payments';
@@ -16,6 +18,7 @@ import { tokenFamily } from './token';
 import { trainerMaterials } from './trainerMaterials';
 import { trainers } from './trainers';
 import { uploads } from './uploads';
+import { userSearch } from './userSearch';
 
 /** One entry per API family. */
 export const families = (services: Services): FastifyPluginAsync[] => [
@@ -27,6 +30,9 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   trainers(services),
   trainerMaterials(services),
   horses(services),
+  horseSharing(services),
+  dailyFeeds(services),
+  userSearch(services),
   horseEvents(services),
   activities,
   analyses(services),

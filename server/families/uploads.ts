@@ -3,7 +3,7 @@ import multipart from '@fastify/multipart';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
-import { ownHorse } from '../database/horses/access';
+import { horseFor } from '../database/horses/access';
 import type { StoredPhoto } from '../database/pictures';
 import { pictureSizeLimit, type Upload } from '../hosted/fileStorage';
 import { refuse } from '../http/refusal';
@@ -42,7 +42,7 @@ const rawBodies =
       '/trainingDiary/horses/:horseId/photo',
       { schema: { params: Type.Object({ horseId: Type.String() }) } },
       async (request, reply) => {
-        const horse = ownHorse(database, request.params.horseId, signedIn(request));
+        const horse = horseFor(database, request.params.horseId, signedIn(request), 'updateHorse');
         horse.photo = await savePhoto(request);
         return reply.code(204).send();
       },

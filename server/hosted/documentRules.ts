@@ -27,7 +27,7 @@ export function isAllowed(
 /** A message stays as it was sent; only its question gets an answer. */
 export const isChangeable = (field: string) => field === 'question.answer';
 
-function authorOf(message: DocumentData | undefined): unknown {
+export function authorOf(message: DocumentData | undefined): unknown {
   const user = message?.user;
   return typeof user === 'object' && user !== null && '_id' in user ? user._id : undefined;
 }

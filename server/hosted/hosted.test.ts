@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
-import { riderId, trainerId } from '../database/seedIds';
+import { friendSignIn } from '../database/accounts';
+import { friendId, riderId, trainerId } from '../database/seedIds';
 import { TestServer } from '../testServer';
 
 const chatId = `${trainerId}_${riderId}`;
@@ -59,6 +60,20 @@ test.each([
 ])('refused: %s', async (_name, request) => {
   const rider = await documentsOf(await server.rider());
   expect(await rider.ask({ id: 1, ...request })).toMatchObject({ id: 1, error: { code: 'permission-denied' } });
+});
+
+test("a chat shows the trainer a rider's horses only once the rider has written in it", async () => {
+  const trainer = await server.trainer();
+  const askForHorses = async () => (await trainer('GET', `/trainingDiary/horses/owned/${friendId}`)).statusCode;
+  const chat = ['chats', `${trainerId}_${friendId}`];
+  const messageOf = (_id: string) => ({ id: 2, do: 'set', path: [...chat, 'messages', _id], data: { user: { _id } } });
+
+  const ofTrainer = await documentsOf(trainer);
+  await ofTrainer.ask({ id: 1, do: 'set', path: chat, data: { riderId: friendId, trainerId } });
+  await ofTrainer.ask(messageOf(trainerId));
+  expect(await askForHorses()).toBe(403);
+  await (await documentsOf(await server.as(friendSignIn))).ask(messageOf(friendId));
+  expect(await askForHorses()).toBe(200);
 });
 
 test('without a valid token nothing can be read', async () => {

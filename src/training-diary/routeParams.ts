@@ -1,4 +1,8 @@
+import type { SearchableListParams } from '@/components/searchable-list';
+import type { DailyFeed, FoundUser, Horse, HorseParticipant } from '@/core/api';
 import type { Undescribed } from '@/navigator/paramShapes';
+import type { EditHorseTab } from './EditHorseTab';
+import type { InviteOption } from './sharing/InviteOption';
 
 export type TrainingDiaryRouteParams = {
   TrainingDiaryHome: Undescribed;
@@ -11,13 +15,35 @@ export type TrainingDiaryRouteParams = {
   Checklist: Undescribed;
   ChecklistPicker: Undescribed;
 
-  EditHorse: Undescribed;
-  HorseBreedSelect: Undescribed;
-  HorseColourSelect: Undescribed;
-  HorseDailyFeed: Undescribed;
-  ShareHorse: Undescribed;
-  ShareHorseSearchUsers: Undescribed;
-  ShareHorseWithNotRegistered: Undescribed;
+  EditHorse:
+    | {
+        /** None for a new horse. */
+        horseId?: string | null;
+        initialTab?: EditHorseTab;
+        /** After a save through the Save button. */
+        onExitSavingHorse?: (horse: Horse) => void;
+        dontPeformNavigationOnSave?: boolean;
+      }
+    | undefined;
+  HorseBreedSelect: SearchableListParams<number>;
+  HorseColourSelect: SearchableListParams<number>;
+  HorseDailyFeed: {
+    horseName: string;
+    dailyFeed: DailyFeed;
+    allowedToEditHorse: boolean;
+    onHorseDailyFeedDeleted?: () => void;
+  };
+  ShareHorse: { horseId: string; onParticipantsSaved?: () => unknown };
+  ShareHorseSearchUsers: {
+    onSelectUser: (user: FoundUser) => void;
+    onInviteUser: (inviteOption?: InviteOption, inviteOptionValue?: string) => void;
+  };
+  ShareHorseWithNotRegistered: {
+    horseId: string;
+    inviteOption?: InviteOption;
+    inviteOptionValue?: string;
+    onInviteUser?: (participant: HorseParticipant) => void;
+  };
 
   HorseStats: Undescribed;
   HorseStatsDetails: Undescribed;

@@ -18,10 +18,18 @@ const rightsByLevel: Record<AccessLevel | 'owner', readonly HorseRight[]> = {
   owner: all,
 };
 
-const levelOf = (database: Database, horse: Horse, { id }: Account) =>
-  horse.ownerId === id
-    ? 'owner'
-    : database.records.horseShares.find(({ horseId, userId }) => horseId === horse.id && userId === id)?.accessLevel;
+export const shareOf = (database: Database, horse: Horse, { id }: Account) =>
+  database.records.horseShares.find(({ horseId, userId }) => horseId === horse.id && userId === id);
+
+/** Without those who have closed their account since. */
+export const sharesOf = (database: Database, horse: Horse) =>
+  database.records.horseShares.flatMap((share) => {
+    const user = share.horseId === horse.id && database.account(share.userId);
+    return user ? [{ ...share, user }] : [];
+  });
+
+const levelOf = (database: Database, horse: Horse, account: Account) =>
+  horse.ownerId === account.id ? 'owner' : shareOf(database, horse, account)?.accessLevel;
 
 export function allowedActions(database: Database, horse: Horse, account: Account) {
   const level = levelOf(database, horse, account);

@@ -1,6 +1,8 @@
 import { photo } from '../pictures';
 import { friendId, horseIds, riderId } from '../seedIds';
+import { emptyHorse } from './emptyHorse';
 import type { HorseRecords } from './records';
+import { seedDailyFeeds } from './seedDailyFeeds';
 
 export const seedHorses = (): HorseRecords => ({
   horses: [
@@ -58,6 +60,20 @@ export const seedHorses = (): HorseRecords => ({
       additionalInformation: null,
       photo: photo('horses/max.svg'),
     },
+    {
+      ...emptyHorse,
+      id: '9d6a3c10-77aa-4e0c-9a51-2f1f4b6c3d04',
+      ownerId: friendId,
+      name: 'Ludde',
+      breedId: 4,
+      birthDate: '1998-05-30T00:00:00.000Z',
+      gender: 1,
+      additionalInformation: 'Retired, and keeps Max company.',
+      isReadOnly: true,
+    },
   ],
   horseShares: [{ horseId: horseIds.max, userId: riderId, accessLevel: 'readOnly' }],
+  horseInvitations: [],
+  horseShareLinks: [],
+  dailyFeeds: seedDailyFeeds(),
 });

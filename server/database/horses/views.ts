@@ -1,7 +1,12 @@
 import type { Database } from '../database';
 import { addressOf, photoAltSizes, type Reader } from '../views';
-import { allowedActions } from './access';
-import type { Horse } from './records';
+import { allowedActions, shareOf, sharesOf } from './access';
+import type { Horse, HorseInvitation } from './records';
+
+function sharedWith(database: Database, horse: Horse) {
+  const [first, second] = sharesOf(database, horse);
+  return second ? 'others' : first?.user.name;
+}
 
 export function horseView(database: Database, horse: Horse, reader: Reader) {
   const { photo, ...fields } = horse;
@@ -17,9 +22,35 @@ export function horseView(database: Database, horse: Horse, reader: Reader) {
     avatar: addressOf(photo?.path ?? null, reader),
     photoAltSizes: photoAltSizes(photo, reader),
     isSharedWithMe: !isOwn,
-    isReadOnly: false,
-    sharedWith: null,
-    sharedBy: isOwn ? null : (owner?.name ?? null),
+    isFavourite: isOwn ? horse.isFavourite : Boolean(shareOf(database, horse, reader.account)?.isFavourite),
+    isReadOnly: horse.isReadOnly ?? false,
+    sharedWith: isOwn ? sharedWith(database, horse) : undefined,
+    sharedBy: isOwn ? undefined : owner?.name,
     allowedActions: allowedActions(database, horse, reader.account),
   };
 }
+
+export const invitationView = ({ id, accessLevel, email, phone }: HorseInvitation, reader: Reader) => ({
+  invitationTokenId: id,
+  accessLevel,
+  notAcceptedYet: true,
+  name: null,
+  email,
+  phone,
+  photoAltSizes: photoAltSizes(null, reader),
+});
+
+export const participantsOf = (database: Database, horse: Horse, reader: Reader) => [
+  ...sharesOf(database, horse).map(({ user, accessLevel }) => ({
+    userId: user.id,
+    accessLevel,
+    notAcceptedYet: false,
+    name: user.name,
+    email: user.email,
+    phone: user.phone,
+    photoAltSizes: photoAltSizes(user.photo, reader),
+  })),
+  ...database.records.horseInvitations
+    .filter(({ horseId }) => horseId === horse.id)
+    .map((invitation) => invitationView(invitation, reader)),
+];

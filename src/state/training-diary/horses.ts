@@ -51,7 +51,7 @@ export const editHorse = (horseId: string, horse: HorseBody) => editing.send(() 
 export const loadHorseCreationParams = () => loadingCreationParams.send(getHorseCreationParameters);
 export const loadHorsesNearestScheduledReminders = (horsesIds: string[]) =>
   loadingReminders.send(() => getHorsesNearestScheduledReminders({ horsesIds }));
-export const loadHorseDailyFeeds = (horseId: string) => loadingDailyFeeds.send(() => getHorseDailyFeeds(horseId));
+export const loadHorseDailyFeeds = (horseId?: string) => loadingDailyFeeds.send(() => getHorseDailyFeeds(horseId));
 
 export const setSelectedHorses = (horsesIds: string[]) => selecting({ horsesIds });
 export const startHorseSaving = defineAction('HORSE_SAVING_START');

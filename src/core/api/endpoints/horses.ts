@@ -53,7 +53,8 @@ export const postJoinHorseViaShareLink = (token: string) =>
 export const postHorseInviteNotRegisteredUser = (horseId: string, invitation: HorseInvitation) =>
   postJson<HorseParticipant>(path`/trainingDiary/horses/${horseId}/share/invite`, invitation);
 
-export const getHorseDailyFeeds = (horseId: string) =>
+/** Without a horse: the standard meals. */
+export const getHorseDailyFeeds = (horseId = '') =>
   get<{ horseDailyFeeds: DailyFeed[] }>(path`/trainingDiary/dailyFeeds/v2/${horseId}`);
 
 export const postCreateHorseDailyFeed = (feed: DailyFeedBody) => post('/trainingDiary/dailyFeeds/v2', feed);

@@ -106,16 +106,17 @@ export type DailyFeedLine = { name?: string | null; amount?: string | null };
 export type DailyFeed = {
   id?: string;
   templateId?: string | null;
-  horseId: string;
+  /** Absent in the standard meals of a horse that is not saved yet. */
+  horseId?: string;
   authorId?: string | null;
   /** "breakfast", "lunch", "evening", "night"; anything else is a meal that a user named. */
   type: string;
   name?: string | null;
   /** Hours, minutes and seconds, not always with leading zeros: 7:5:00. */
   time?: string | null;
-  hayFeeds: DailyFeedLine[];
-  hardFeeds: DailyFeedLine[];
-  supplements: DailyFeedLine[];
+  hayFeeds?: DailyFeedLine[] | null;
+  hardFeeds?: DailyFeedLine[] | null;
+  supplements?: DailyFeedLine[] | null;
   notes?: string | null;
 };
 
