@@ -1,5 +1,6 @@
 import { seedAchievements } from './achievements/seed';
 import { seedAnalyses } from './analyses/seed';
+import { seedChecklists } from './checklists/seed';
 import { seedDiary } from './diary/seed';
 import { seedHorses } from './horses/seed';
 import { seedHosted } from './hosted/seed';
@@ -17,6 +18,7 @@ export function seedRecords() {
     ...seedOnboarding(),
     ...seedHorses(),
     ...seedDiary(now),
+    ...seedChecklists(now),
     ...seedTrainerRecords(people.accounts),
     ...seedAnalyses(now),
     ...seedAchievements(now),

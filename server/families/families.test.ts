@@ -1,4 +1,4 @@
-import { riderId, trainerId } from '../database/seedIds';
+import { rideEventId, riderId, trainerId } from '../database/seedIds';
 import { TestServer } from '../testServer';
 
 let server: TestServer;
@@ -105,7 +105,7 @@ test("nobody reads or changes another person's horse", async () => {
     trainer('DELETE', `/trainingDiary/horses?horseId=${horse.id}`),
     trainer('POST', '/trainingDiary/event/logged', event),
     trainer('GET', `/trainingDiary/calendar/2020-01-01/2030-01-01?timeZone=UTC&h=${horse.id}`),
-    trainer('GET', '/trainingDiary/event/v2/seeded-event-1'),
+    trainer('GET', `/trainingDiary/event/v2/${rideEventId}`),
   ];
   expect((await Promise.all(calls)).map(({ statusCode }) => statusCode)).toEqual([403, 403, 403, 403, 403]);
 });

@@ -5,8 +5,8 @@ import { analyses } from './analyses';
 import { chat } from './chat';
 import { clientLog } from './clientLog';
 import { dailyFeeds } from './dailyFeeds';
+import { diary } from './diary';
 import { feed } from './feed';
-import { horseEvents } from './horseEvents';
 import { horseSharing } from './horseSharing';
 import { horses } from './horses';
 import { onboarding } from './onboarding';
@@ -33,7 +33,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   horseSharing(services),
   dailyFeeds(services),
   userSearch(services),
-  horseEvents(services),
+  diary(services),
   activities,
   analyses(services),
   chat(services),

@@ -3,6 +3,7 @@ import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
 import type { TrainerMaterial } from '../database/trainers/records';
+import { FileAnnouncement } from '../hosted/fileStorage';
 import { refuse } from '../http/refusal';
 import { originOf, signedInTrainer } from '../http/request';
 import type { Services } from '../services';
@@ -36,12 +37,7 @@ export const trainerMaterials =
       }),
     );
 
-    const Announcement = Type.Object({
-      fileName: Type.String({ minLength: 1 }),
-      contentType: Type.String(),
-      fileSize: Type.Number(),
-    });
-    app.post('/users/me/materials', { schema: { body: Announcement } }, async (request) => {
+    app.post('/users/me/materials', { schema: { body: FileAnnouncement } }, async (request) => {
       const { id: trainerId } = signedInTrainer(request);
       const { uploadPath, filePath } = files.createUploadLink(request.body.contentType);
       const materialId = randomUUID();

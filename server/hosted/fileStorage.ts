@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
+import { Type } from '@sinclair/typebox';
 import { refuse } from '../http/refusal';
 
 const extensions: Record<string, string> = {
@@ -25,6 +26,13 @@ const extensions: Record<string, string> = {
 
 export const pictureSizeLimit = 10 * 1024 * 1024;
 const fileSizeLimit = 2 * 1024 * 1024 * 1024;
+
+/** What the app tells of a file when it asks for a link to store it. */
+export const FileAnnouncement = Type.Object({
+  fileName: Type.String({ minLength: 1 }),
+  contentType: Type.String(),
+  fileSize: Type.Number(),
+});
 
 export interface Upload {
   content: Readable;

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { isTimeZone } from '../database/localTime';
 import type { Account, Language, Session } from '../database/people/records';
 import { refuse } from './refusal';
 
@@ -35,6 +36,11 @@ export function signedInTrainer(request: FastifyRequest): Account {
 
 export const languageOf = (request: FastifyRequest): Language =>
   request.headers['accept-language']?.toLowerCase().startsWith('sv') ? 'sv' : 'en';
+
+export function timeZoneOf(request: FastifyRequest): string {
+  const name = request.headers['x-time-zone'];
+  return typeof name === 'string' && isTimeZone(name) ? name : 'UTC';
+}
 
 /**
  * Where the caller reaches this server. Pictures go out under the number address: the app takes

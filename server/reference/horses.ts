@@ -110,29 +110,3 @@ export const surfaces: { id: number; name: Text }[] = [
   { id: 5, name: { en: 'Forest track', sv: 'Skogsstig' } },
   { id: 6, name: { en: 'Asphalt', sv: 'Asfalt' } },
 ];
-
-/** The questions about a training that was ridden. */
-export const ridingQuestionnaire = {
-  regularQuestions: [
-    {
-      id: 1,
-      type: 'WithOneLogicalAnswer',
-      questionWording: { en: 'Did you warm up at a walk?', sv: 'Värmde du upp i skritt?' },
-      answerOptions: [
-        { optionId: 1, answerWording: { en: 'Yes', sv: 'Ja' } },
-        { optionId: 2, answerWording: { en: 'No', sv: 'Nej' } },
-      ],
-    },
-  ],
-  riderRatingQuestions: [
-    { id: 100, type: 'WithRatingAnswer', questionWording: { en: 'My seat', sv: 'Min sits' } },
-    { id: 101, type: 'WithRatingAnswer', questionWording: { en: 'My aids', sv: 'Mina hjälper' } },
-  ],
-  horseRatingQuestions: [
-    { id: 200, type: 'WithRatingAnswer', questionWording: { en: 'Energy', sv: 'Energi' } },
-    { id: 201, type: 'WithRatingAnswer', questionWording: { en: 'Suppleness', sv: 'Lösgjordhet' } },
-  ],
-  overallRatingQuestions: [
-    { id: 1000, type: 'WithOverallRatingAnswer', questionWording: { en: 'How did it go?', sv: 'Hur gick det?' } },
-  ],
-};

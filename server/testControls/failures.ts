@@ -6,6 +6,8 @@ export const Failure = Type.Object({
   /** Path without its query; a "*" at the end stands for any rest. */
   path: Type.String({ pattern: '^/' }),
   method: Type.Optional(Type.String()),
+  /** The first call that it meets, counted from now on; those before it pass. */
+  nth: Type.Optional(Type.Integer({ minimum: 1 })),
   /** How many calls it meets. */
   times: Type.Optional(Type.Integer({ minimum: 1 })),
   /** Waits first. Alone, it only makes the answer late. */
@@ -25,10 +27,10 @@ export type PlannedFailure = Static<typeof Failure>;
 
 /** Calls that go wrong on purpose. */
 export class Failures {
-  private planned: { failure: PlannedFailure; left: number }[] = [];
+  private planned: { failure: PlannedFailure; toPass: number; left: number }[] = [];
 
   plan(failure: PlannedFailure): void {
-    this.planned.push({ failure, left: failure.times ?? 1 });
+    this.planned.push({ failure, toPass: (failure.nth ?? 1) - 1, left: failure.times ?? 1 });
   }
 
   clear(): void {
@@ -36,7 +38,9 @@ export class Failures {
   }
 
   async meet(request: FastifyRequest, reply: FastifyReply): Promise<unknown> {
-    const entry = this.planned.find(({ failure }) => matches(failure, request));
+    const matching = this.planned.filter(({ failure }) => matches(failure, request));
+    const entry = matching.find(({ toPass }) => toPass === 0);
+    for (const waiting of matching) waiting.toPass = Math.max(0, waiting.toPass - 1);
     if (!entry) return undefined;
     entry.left -= 1;
     if (entry.left === 0) this.planned = this.planned.filter((other) => other !== entry);

@@ -6,6 +6,7 @@ import { refuse } from '../http/refusal';
 import type { Services } from '../services';
 import { defaultSettings } from '../settings';
 import { Failure, Failures } from './failures';
+import { ManyEvents, manyEvents } from './manyEvents';
 import { RequestLog } from './requestLog';
 
 const prefix = '/test-controls';
@@ -116,6 +117,11 @@ export function testControls(server: FastifyInstance, services: Services): void 
   }));
   app.get(`${prefix}/devices`, async () => database.records.devices);
   app.get(`${prefix}/mails`, async () => database.records.mails);
+
+  app.post(`${prefix}/many-events`, { schema: { body: ManyEvents } }, async ({ body }) => {
+    database.records.horseEvents = database.records.horseEvents.concat(manyEvents(body));
+    return {};
+  });
 
   app.post(`${prefix}/reset`, async () => {
     database.reset();

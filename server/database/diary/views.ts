@@ -1,9 +1,20 @@
 import { trainingTypes } from '../../reference/horses';
 import type { Database } from '../database';
+import { allowedActions, type HorseRight } from '../horses/access';
 import type { Reader } from '../views';
 import type { HorseEvent } from './records';
 
+const competition = 6;
+const aiAnalytics = 52;
+const bestRating = 4;
+
+/** The app offers the tracker only for an event that has these figures. */
+const notTracked = { distanceKm: 0, avgSpeedKph: 0, maxSpeedKph: 0, isRouteAvailable: false, hasUsedGpsTracker: false };
+
 export const trainingTypeIcon = (icon: string, origin: string) => `${origin}/pictures/icons/${icon}.svg`;
+
+/** As the app writes a start: it sends as changed whatever reads otherwise. */
+const withoutMilliseconds = (start: string) => `${start.slice(0, 19)}Z`;
 
 /** Mean of the overall ratings, 1 to 4; null for an event that nobody rated. */
 function averageRating({ completedQuestionnaire }: HorseEvent): number | null {
@@ -13,35 +24,61 @@ function averageRating({ completedQuestionnaire }: HorseEvent): number | null {
   return ratings.length === 0 ? null : Math.round(ratings.reduce((sum, rating) => sum + rating, 0) / ratings.length);
 }
 
+const horseOf = (database: Database, { horseId }: HorseEvent) =>
+  database.records.horses.find(({ id }) => id === horseId);
+
+function may(database: Database, event: HorseEvent, { account }: Reader, right: HorseRight): boolean {
+  const horse = horseOf(database, event);
+  return horse !== undefined && allowedActions(database, horse, account)[right];
+}
+
+function attachmentsOf(database: Database, event: HorseEvent, reader: Reader) {
+  const all = database.records.eventAttachments.filter(({ eventId, uploaded }) => uploaded && eventId === event.id);
+  return all.length > 0 && may(database, event, reader, 'readEventsAttachments') ? all : [];
+}
+
 /** An event as the calendar lists it. */
-export function eventSummary(database: Database, event: HorseEvent, { language, origin }: Reader) {
+export function eventSummary(database: Database, event: HorseEvent, reader: Reader) {
   const trainingType = trainingTypes.find(({ id }) => id === event.trainingType);
   const rating = averageRating(event);
   return {
     id: event.id,
     horseId: event.horseId,
-    horseName: database.records.horses.find(({ id }) => id === event.horseId)?.name ?? '',
+    horseName: horseOf(database, event)?.name || horseOf(database, event)?.longName || '',
     eventType: event.eventType,
-    start: event.start,
+    start: withoutMilliseconds(event.start),
     timeUnspecified: event.timeUnspecified,
     duration: event.duration,
     comment: event.comment,
     trainingType: event.trainingType,
-    trainingTypeName: trainingType?.name[language] ?? '',
-    trainingTypeIconUrl: trainingTypeIcon(trainingType?.icon ?? 'other', origin),
-    isAnalytics: false,
+    trainingTypeName: trainingType?.name[reader.language] ?? '',
+    trainingTypeIconUrl: trainingTypeIcon(trainingType?.icon ?? 'other', reader.origin),
+    isAnalytics: event.trainingType === aiAnalytics,
     analysesCount: 0,
-    isSpecialActivity: false,
+    isSpecialActivity: rating === bestRating || event.trainingType === competition,
     isRatedActivity: rating !== null,
     averageRating: rating,
-    hasAttachments: false,
-    weatherIconUrl: '',
+    hasAttachments: attachmentsOf(database, event, reader).length > 0,
+    weatherIconUrl: event.weather ? `${reader.origin}/pictures/weather/${event.weather}.json` : '',
   };
 }
 
-/** Whether an event lies in a period given by days ("YYYY-MM-DD") in a time zone, or by moments. */
-export function isWithin({ start }: HorseEvent, from: string, to: string, timeZone: string): boolean {
-  if (from.includes('T')) return Date.parse(start) >= Date.parse(from) && Date.parse(start) <= Date.parse(to);
-  const day = new Intl.DateTimeFormat('sv-SE', { timeZone }).format(new Date(start));
-  return day >= from && day <= to;
+/** The whole event, without what the reader has no right to. */
+export function eventRecord(database: Database, event: HorseEvent, reader: Reader) {
+  const { seriesId: _seriesId, weather: _weather, ...fields } = event;
+  return {
+    ...fields,
+    start: withoutMilliseconds(event.start),
+    privateNotes: may(database, event, reader, 'privateNotes') ? event.privateNotes : '',
+    attachments: attachmentsOf(database, event, reader).map(({ id, fileName, filePath, fileSize, contentType }) => ({
+      id,
+      fileName,
+      fileUrl: `${reader.origin}${filePath}`,
+      fileSize,
+      contentType,
+    })),
+    rideStatistics: notTracked,
+    // Never an empty list: the app takes an event with a list for one that gathers analyses.
+    analyses: null,
+  };
 }

@@ -1,0 +1,50 @@
+import { randomUUID } from 'node:crypto';
+import { refuse } from '../../http/refusal';
+import type { Services } from '../../services';
+import type { Database } from '../database';
+import { type HorseRight, horseFor } from '../horses/access';
+import { addDays, midnightOf } from '../localTime';
+import type { Account } from '../people/records';
+import type { HorseEvent } from './records';
+
+type Essentials = Pick<HorseEvent, 'horseId' | 'eventType' | 'start' | 'duration' | 'trainingType'>;
+
+export const newEvent = (fields: Essentials & Partial<HorseEvent>): HorseEvent => ({
+  id: randomUUID(),
+  timeUnspecified: false,
+  comment: '',
+  privateNotes: '',
+  surfaces: [],
+  packingList: null,
+  recurrence: null,
+  reminderSettings: null,
+  completedQuestionnaire: {},
+  ...fields,
+});
+
+/** Refuses whoever may not see the event's horse, or lacks the right. */
+export function eventFor(database: Database, eventId: string, account: Account, right?: HorseRight): HorseEvent {
+  const event = database.records.horseEvents.find(({ id }) => id === eventId);
+  if (!event) throw refuse(404, 'EVENT_DOES_NOT_EXIST');
+  horseFor(database, event.horseId, account, right);
+  return event;
+}
+
+export const byStart = (one: HorseEvent, other: HorseEvent) =>
+  Number(one.start > other.start) - Number(one.start < other.start);
+
+/** Tells whether an event lies on one of the days from `firstDay` to `lastDay`, both whole. */
+export function onDays(firstDay: string, lastDay: string, timeZone: string) {
+  const [from, until] = [midnightOf(firstDay, timeZone), midnightOf(addDays(lastDay, 1), timeZone)];
+  return ({ start }: HorseEvent) => start >= from && start < until;
+}
+
+/** Their files go with them. */
+export async function removeEvents({ database, files }: Pick<Services, 'database' | 'files'>, events: HorseEvent[]) {
+  const { records } = database;
+  const gone = new Set(events.map(({ id }) => id));
+  const attachments = records.eventAttachments.filter(({ eventId }) => gone.has(eventId));
+  records.horseEvents = records.horseEvents.filter(({ id }) => !gone.has(id));
+  records.eventAttachments = records.eventAttachments.filter(({ eventId }) => !gone.has(eventId));
+  await Promise.all(attachments.map(({ filePath }) => files.remove(filePath)));
+}

@@ -1,0 +1,66 @@
+import { randomUUID } from 'node:crypto';
+import { refuse } from '../../http/refusal';
+import type { Database } from '../database';
+import { addDays, addMonths, daysBetween, localTimeOf, momentOf, weekdayOf } from '../localTime';
+import { type HorseEvent, type Recurrence, weekdays } from './records';
+
+/** Every day of ten years. */
+const mostEvents = 3660;
+
+/** Without an end. A weekly recurrence has at least one weekday. */
+function* daysAfter(firstDay: string, { recurrenceType, interval, daysOfWeek }: Recurrence): Generator<string> {
+  const monday = addDays(firstDay, -weekdayOf(firstDay));
+  const chosen = weekdays.flatMap((name, index) => (daysOfWeek?.includes(name) ? [index] : []));
+  for (let periods = 0; ; periods += interval) {
+    const days =
+      recurrenceType === 'monthly'
+        ? [addMonths(firstDay, periods)]
+        : chosen.map((weekday) => addDays(monday, periods * 7 + weekday));
+    yield* days.filter((day) => day > firstDay);
+  }
+}
+
+/**
+ * The events that follow the first one of a series, each at the same time on the clock, in summer as in winter. The
+ * first one stands on the day that was asked for, whatever its weekday.
+ */
+export function repetitionsOf(first: HorseEvent, timeZone: string): HorseEvent[] {
+  const { recurrence } = first;
+  if (!recurrence) return [];
+  const { day: firstDay, minutes } = localTimeOf(first.start, timeZone);
+  const lastDay = recurrence.untilDate && localTimeOf(recurrence.untilDate, timeZone).day;
+  const events: HorseEvent[] = [];
+  for (const day of daysAfter(firstDay, recurrence)) {
+    if (lastDay ? day > lastDay : events.length + 1 === recurrence.repeatCount) break;
+    if (events.length === mostEvents || !/^\d{4}-/.test(day)) throw refuse(400, 'INVALID_RECURRENCE');
+    events.push({ ...first, id: randomUUID(), start: momentOf({ day, minutes }, timeZone) });
+  }
+  return events;
+}
+
+/** The event alone when it doesn't repeat. */
+export function seriesFrom(event: HorseEvent, timeZone: string): HorseEvent[] {
+  const first = { ...event, seriesId: event.recurrence ? randomUUID() : undefined };
+  return [first, ...repetitionsOf(first, timeZone)];
+}
+
+export const laterInSeries = (database: Database, { seriesId, start }: HorseEvent) =>
+  seriesId ? database.records.horseEvents.filter((other) => other.seriesId === seriesId && other.start > start) : [];
+
+/** Gives what changes in each event of a series when one of them moves: by as many days, to the same time of day. */
+export function movedLike(from: string, to: string, timeZone: string) {
+  const { day, minutes } = localTimeOf(to, timeZone);
+  const days = daysBetween(localTimeOf(from, timeZone).day, day);
+  const weekdayBefore = (index: number) => weekdays.at((index - days) % 7);
+  return ({ start, recurrence }: HorseEvent): Pick<HorseEvent, 'start' | 'recurrence'> => ({
+    start: momentOf({ day: addDays(localTimeOf(start, timeZone).day, days), minutes }, timeZone),
+    recurrence: recurrence?.daysOfWeek
+      ? {
+          ...recurrence,
+          daysOfWeek: weekdays.filter((_, index) =>
+            recurrence.daysOfWeek?.some((name) => name === weekdayBefore(index)),
+          ),
+        }
+      : recurrence,
+  });
+}

@@ -1,0 +1,81 @@
+import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
+import { type Static, Type } from '@sinclair/typebox';
+import type { FastifyRequest } from 'fastify';
+import { byStart, onDays } from '../../database/diary/events';
+import type { HorseEvent } from '../../database/diary/records';
+import { eventSummary } from '../../database/diary/views';
+import { horseFor, horsesOf } from '../../database/horses/access';
+import { isTimeZone } from '../../database/localTime';
+import { day } from '../../database/time';
+import { readerOf } from '../../http/reader';
+import { refuse } from '../../http/refusal';
+import { listOf, signedIn } from '../../http/request';
+import type { Services } from '../../services';
+
+const Horses = Type.Object({
+  h: Type.Optional(Type.Union([Type.String(), Type.Array(Type.String())])),
+  allMyHorses: Type.Optional(Type.Literal('true')),
+});
+
+/** The feed names its days by their midnight in UTC. */
+function dayIn(text: string): string {
+  const named = text.slice(0, 10);
+  if (!/^\d{4}-\d\d-\d\d$/.test(named) || Number.isNaN(Date.parse(named))) throw refuse(400, 'INVALID_DATE');
+  return named;
+}
+
+const isAhead = ({ start, timeUnspecified }: HorseEvent) =>
+  Date.parse(start) + (timeUnspecified ? day : 0) > Date.now();
+
+/** Lists of events. */
+export const calendar =
+  ({ database }: Services): FastifyPluginAsyncTypebox =>
+  async (app) => {
+    const summaries = (
+      request: FastifyRequest,
+      horses: Static<typeof Horses>,
+      fits: (event: HorseEvent) => boolean,
+    ) => {
+      const account = signedIn(request);
+      const asked = horses.allMyHorses
+        ? horsesOf(database, account)
+        : listOf(horses.h).map((id) => horseFor(database, id, account));
+      const ids = new Set(asked.map(({ id }) => id));
+      const reader = readerOf(request);
+      return database.records.horseEvents
+        .filter((event) => ids.has(event.horseId) && fits(event))
+        .sort(byStart)
+        .map((event) => eventSummary(database, event, reader));
+    };
+
+    app.get(
+      '/trainingDiary/calendar/:from/:to',
+      {
+        schema: {
+          params: Type.Object({ from: Type.String(), to: Type.String() }),
+          querystring: Type.Object({ timeZone: Type.String(), ...Horses.properties }),
+        },
+      },
+      async (request) => {
+        const { params, query } = request;
+        if (!isTimeZone(query.timeZone)) throw refuse(400, 'UNKNOWN_TIME_ZONE');
+        const events = summaries(request, query, onDays(dayIn(params.from), dayIn(params.to), query.timeZone));
+        return { events, analyses: [] };
+      },
+    );
+
+    /** For each horse, the next event of each training type that has a reminder. */
+    app.get(
+      '/trainingDiary/event/nearest-scheduled-reminders',
+      { schema: { querystring: Horses } },
+      async (request) => {
+        const ahead = summaries(request, request.query, (event) => event.reminderSettings !== null && isAhead(event));
+        const nearest = new Map<string, object>();
+        for (const { id, horseId, trainingType, trainingTypeName, start } of ahead) {
+          const kind = `${horseId} ${trainingType}`;
+          if (!nearest.has(kind)) nearest.set(kind, { id, horseId, trainingType, trainingTypeName, start });
+        }
+        return { scheduledReminders: [...nearest.values()] };
+      },
+    );
+  };
