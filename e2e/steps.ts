@@ -17,6 +17,8 @@ const english = {
   signIn: 'Sign in',
   notNow: 'Not now',
   home: 'Home',
+  diary: 'My diary',
+  skip: 'Skip',
 };
 
 const swedish: typeof english = {
@@ -29,6 +31,8 @@ const swedish: typeof english = {
   signIn: 'Logga in',
   notNow: 'Inte nu',
   home: 'Hem',
+  diary: 'Min dagbok',
+  skip: 'Hoppa',
 };
 
 /** In the language of the phone. */
@@ -70,6 +74,13 @@ export const signIn = async (page: Page, credentials: Credentials) => {
   await openApp(page);
   await enterApp(page, credentials);
   await expectTabs(page);
+};
+
+/** From the tabs, for the first time on this phone and with a horse: the legend explains itself then. */
+export const openDiary = async (page: Page) => {
+  const texts = await textsOn(page);
+  await page.getByRole('tab', { name: texts.diary }).click();
+  await page.getByRole('button', { name: texts.skip }).click();
 };
 
 export const restartApp = (page: Page) => page.reload();

@@ -1,20 +1,20 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, shadow, space } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 
-type Props = { onPress?: () => void; disabled?: boolean };
+type Props = { onPress?: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> };
 
 /** Floats at the lower right of its container. */
-export const CreateHorseEventButton = ({ onPress, disabled = false }: Props) => (
+export const CreateHorseEventButton = ({ onPress, disabled = false, style }: Props) => (
   <Touchable
     onPress={onPress}
     disabled={disabled}
     activeOpacity={0.9}
     aria-label={t('TrainingDiary.NEW_TRAINING')}
-    style={[styles.button, disabled && styles.disabled]}
+    style={[styles.button, disabled && styles.disabled, style]}
   >
     <ColorfulSvg.Add style={styles.plus} />
   </Touchable>

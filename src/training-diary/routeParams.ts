@@ -5,7 +5,17 @@ import type { EditHorseTab } from './EditHorseTab';
 import type { InviteOption } from './sharing/InviteOption';
 
 export type TrainingDiaryRouteParams = {
-  TrainingDiaryHome: Undescribed;
+  TrainingDiaryHome:
+    | {
+        /** Of a link that shares a horse. */
+        token?: string;
+        /** Any text: a link to the daily feeds. */
+        dailyFeeds?: string;
+        /** The screen writes these two for its header. */
+        showHeaderEditButton?: boolean;
+        showHeaderCreateButton?: boolean;
+      }
+    | undefined;
 
   CreateHorseEvent: Undescribed;
   CreateAnalyticsHorseEvent: Undescribed;

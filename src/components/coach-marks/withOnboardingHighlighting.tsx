@@ -1,6 +1,11 @@
 import { type ComponentType, type Ref, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import { getHighlightedElementId, type HighlightOptions, measuredHighlightedViewBounds } from '@/state/app-messages';
+import {
+  getHighlightedElementId,
+  getTimesHighlighted,
+  type HighlightOptions,
+  measuredHighlightedViewBounds,
+} from '@/state/app-messages';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { measureHighlighted } from './measureHighlighted';
 
@@ -14,16 +19,16 @@ export const withOnboardingHighlighting =
     const Highlightable = ({ highlightId, ...props }: Omit<Props, 'highlightRef'> & { highlightId?: string }) => {
       const view = useRef<View>(null);
       const dispatch = useAppDispatch();
-      const isHighlighted = useAppSelector(
-        (state) => highlightId !== undefined && getHighlightedElementId(state) === highlightId,
+      const showing = useAppSelector(
+        (state) => getHighlightedElementId(state) === highlightId && getTimesHighlighted(state),
       );
 
       useEffect(() => {
-        if (!isHighlighted || highlightId === undefined) return undefined;
+        if (!showing || highlightId === undefined) return undefined;
         return measureHighlighted(view, (bounds) =>
           dispatch(measuredHighlightedViewBounds(highlightId, bounds, options)),
         );
-      }, [isHighlighted, highlightId, dispatch]);
+      }, [showing, highlightId, dispatch]);
 
       return <Component {...(props as Props)} highlightRef={view} />;
     };

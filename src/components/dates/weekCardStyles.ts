@@ -4,8 +4,10 @@ import { colors } from '@/core/theme';
 
 /** A week strip as a card: its title, header, day names and days on the panel, a button hanging from the frame. */
 export const weekCardStyles = StyleSheet.create({
+  // Android lets nothing be pressed that reaches out of its parent, so the card makes room for the button.
+  card: { paddingBottom: 40 },
   frame: { padding: space.xSmall, borderRadius: radius.card, backgroundColor: colors.deepGreen },
   panel: { padding: space.large, gap: space.small, borderRadius: 12, backgroundColor: colors.white },
   title: text.subtitle,
-  button: { position: 'absolute', right: 0, bottom: -40 },
+  button: { position: 'absolute', right: 0, bottom: 0 },
 });

@@ -15,7 +15,7 @@ export const trainingDiary: StackTable = {
   routes: [
     {
       name: 'TrainingDiaryHome',
-      load: notBuilt,
+      load: () => import('@/training-diary/home/TrainingDiaryHome'),
       options: withTrainingDiaryHomeHeader(undefined, { noBackButton: true }),
       waitsForFocus: true,
     },

@@ -4,6 +4,7 @@ export {
   getHighlightedElementBounds,
   getHighlightedElementId,
   getHighlightedElementOptions,
+  getTimesHighlighted,
   type HighlightOptions,
   highlightOnboardingView,
   measuredHighlightedViewBounds,

@@ -1,25 +1,23 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
 import type { DiaryPeriod } from '@/core/api';
-import type { DateInput } from '@/core/format';
+import { addDays, addMonths, type DateInput, endOfMonth, endOfWeek, startOfMonth, startOfWeek } from '@/core/format';
 
-const asText = (day: Dayjs) => day.format('YYYY-MM-DD');
-
-/** The month of the date and both its neighbours, in whole weeks. */
+/** The month of the date (in UTC) and both its neighbours, in whole weeks. */
 export const loadablePeriodOf = (date: DateInput): DiaryPeriod => {
-  const month = dayjs.utc(date).startOf('month');
+  const day = dayjs.utc(date).format('YYYY-MM-DD');
   return {
-    fromInclusive: asText(month.subtract(1, 'month').startOf('week')),
-    toInclusive: asText(month.add(1, 'month').endOf('month').endOf('week')),
+    fromInclusive: startOfWeek(startOfMonth(addMonths(day, -1))),
+    toInclusive: endOfWeek(endOfMonth(addMonths(day, 1))),
   };
 };
 
 /** Reaches up to the loaded days, so that no hole is left; nothing when all wanted days are loaded. */
 export const missingStretch = (wanted: DiaryPeriod, loaded: DiaryPeriod): DiaryPeriod | undefined => {
   if (wanted.fromInclusive < loaded.fromInclusive) {
-    return { ...wanted, toInclusive: asText(dayjs.utc(loaded.fromInclusive).subtract(1, 'day')) };
+    return { ...wanted, toInclusive: addDays(loaded.fromInclusive, -1) };
   }
   if (wanted.toInclusive > loaded.toInclusive) {
-    return { ...wanted, fromInclusive: asText(dayjs.utc(loaded.toInclusive).add(1, 'day')) };
+    return { ...wanted, fromInclusive: addDays(loaded.toInclusive, 1) };
   }
   return undefined;
 };

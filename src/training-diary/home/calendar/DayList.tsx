@@ -1,0 +1,139 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { memo, type ReactElement, useCallback, useRef, useState } from 'react';
+import { Animated, type ScrollViewProps, type SectionList, StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons';
+import { radius, space, TOUCH_SIZE, text } from '@/components/design';
+import { EmptyAwareSectionList, PullToRefresh } from '@/components/lists';
+import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import { colors, font } from '@/core/theme';
+import type { DiaryEntry } from '../../diaryEntry';
+import { HorseEventCalendar } from '../../HorseEventCalendar';
+import { HorseEventListItem } from '../../HorseEventListItem';
+import { refreshHorses } from '../horses/useHorsesList';
+import type { DayGroup } from './dayGroups';
+
+type Fading = { opacity: Animated.Value };
+
+type Props = Fading & {
+  /** All that stands over the days. */
+  header: ReactElement;
+  /** Absent where the page ends with its header. */
+  days?: DayGroup[];
+  onSeeMore?: () => void;
+  onScroll: ScrollViewProps['onScroll'];
+};
+
+const NO_DAYS: DayGroup[] = [];
+
+/** The one scrolling list of the diary. */
+export const DayList = ({ header, days, opacity, onSeeMore, onScroll }: Props) => {
+  const list = useRef<SectionList<DiaryEntry, DayGroup>>(null);
+  useScrollToTop(list);
+  const { refreshing, refresh } = useRefresh();
+
+  const renderTitle = useCallback(
+    ({ section }: { section: DayGroup }) => <DayTitle title={section.date} opacity={opacity} />,
+    [opacity],
+  );
+  const renderEntry = useCallback(
+    ({ item }: { item: DiaryEntry }) => <Entry entry={item} opacity={opacity} />,
+    [opacity],
+  );
+
+  return (
+    <EmptyAwareSectionList
+      ref={list}
+      sections={days ?? NO_DAYS}
+      keyExtractor={keyByPlace}
+      renderSectionHeader={renderTitle}
+      renderItem={renderEntry}
+      ListHeaderComponent={header}
+      ListEmptyComponent={days && <NoEventsThisPeriod opacity={opacity} />}
+      ListFooterComponent={days && <SeeMoreActivities onPress={onSeeMore} opacity={opacity} />}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+      onScroll={onScroll}
+      scrollEventThrottle={16}
+      stickySectionHeadersEnabled={false}
+      windowSize={3}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+/** A row holds nothing of its own, so another week fills the rows that stand instead of building new ones. */
+const keyByPlace = (_: DiaryEntry, index: number) => String(index);
+
+const useRefresh = () => {
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    refreshHorses()
+      .then(HorseEventCalendar.loadEventsRefresh)
+      .catch(logUnhandled('TrainingDiaryHome'))
+      .finally(() => setRefreshing(false));
+  };
+  return { refreshing, refresh };
+};
+
+const DayTitle = memo(function DayTitle({ title, opacity }: Fading & { title: string }) {
+  return (
+    <Animated.Text accessibilityRole="header" style={[styles.title, { opacity }]}>
+      {title}
+    </Animated.Text>
+  );
+});
+
+const Entry = memo(function Entry({ entry, opacity }: Fading & { entry: DiaryEntry }) {
+  return (
+    <Animated.View style={{ opacity }}>
+      <HorseEventListItem
+        event={entry}
+        showHorseName
+        onSelected={() => HorseEventCalendar.goToEditHorseEventScreen(entry)}
+      />
+    </Animated.View>
+  );
+});
+
+const NoEventsThisPeriod = ({ opacity }: Fading) => (
+  <Animated.View style={[styles.empty, { opacity }]}>
+    <View style={styles.emptyBox} />
+    <Text style={styles.emptyText}>{t('TrainingDiary.NO_EVENTS_THIS_PERIOD')}</Text>
+  </Animated.View>
+);
+
+const SeeMoreActivities = ({ onPress, opacity }: Fading & { onPress?: () => void }) => (
+  <Animated.View style={[styles.footer, { opacity }]}>
+    <Touchable onPress={onPress} disabled={!onPress} style={styles.seeMore}>
+      <Text style={[styles.seeMoreText, !onPress && styles.disabledText]}>
+        {t('TrainingDiary.SEE_MORE_ACTIVITIES')}
+      </Text>
+    </Touchable>
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, backgroundColor: colors.white },
+  title: {
+    ...text.label,
+    paddingVertical: 7,
+    paddingHorizontal: space.large,
+    fontFamily: font.BOLD,
+    textTransform: 'uppercase',
+    backgroundColor: colors.whiteSmoke,
+  },
+  empty: { gap: space.medium, marginTop: space.small, marginHorizontal: space.large },
+  emptyBox: {
+    height: 50,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.slateGray,
+    borderRadius: radius.small,
+  },
+  emptyText: { ...text.label, marginHorizontal: space.xxLarge, textAlign: 'center' },
+  footer: { alignItems: 'center', marginTop: space.medium, marginBottom: 96 },
+  seeMore: { minHeight: TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: space.large },
+  seeMoreText: { ...text.body, color: colors.black, textDecorationLine: 'underline' },
+  disabledText: { color: colors.slateGray },
+});

@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { memo, useCallback, useMemo } from 'react';
+import { CalendarMonthWeek, createDiaryCalendarMarkings } from '@/components/dates';
+import type { DiaryCalendarData } from '@/core/api';
+import type { DayKey } from '@/core/format';
+import { useAppSelector } from '@/state/hooks';
+import { getHorseEventsLoadedPeriod } from '@/state/training-diary';
+
+export type EventsCalendarProps = {
+  eventsAndAnalyses: DiaryCalendarData | null;
+  isWeekView: boolean;
+  visibleDate: DayKey;
+  onVisibleDateChange(date: DayKey): void;
+  /** Hears the start of the day on the device. */
+  onDayPress(day: Date): void;
+};
+
+/** The heaviest drawing of the diary. */
+export const EventsCalendar = memo(function EventsCalendar(props: EventsCalendarProps) {
+  const { eventsAndAnalyses, isWeekView, visibleDate, onVisibleDateChange, onDayPress } = props;
+  const loadedPeriod = useAppSelector(getHorseEventsLoadedPeriod);
+  const markedDates = useMemo(
+    () => createDiaryCalendarMarkings(eventsAndAnalyses?.events ?? [], eventsAndAnalyses?.analyses ?? []),
+    [eventsAndAnalyses],
+  );
+  const pressDay = useCallback((day: DayKey) => onDayPress(dayjs(day).toDate()), [onDayPress]);
+  return (
+    <CalendarMonthWeek
+      isWeek={isWeekView}
+      visibleDate={visibleDate}
+      onVisibleDateChange={onVisibleDateChange}
+      onDayPress={pressDay}
+      markedDates={markedDates}
+      loadedPeriod={loadedPeriod}
+      displayLoadingAccordingToLoadedPeriod
+    />
+  );
+});

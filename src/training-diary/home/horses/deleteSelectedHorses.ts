@@ -1,0 +1,41 @@
+import { ConfirmDeleteWithOrangeButtonModal, ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { deleteHorses, type Horse } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { t } from '@/core/i18n';
+import { errorMessage, logError } from '@/core/log';
+import { reloadHorses } from './useHorsesList';
+
+const getDeletePopupTitle = ({ length: horseCount }: Horse[]) =>
+  t(horseCount === 1 ? 'TrainingDiary.DELETE_HORSE_POPUP_TITLE' : 'TrainingDiary.DELETE_HORSES_POPUP_TITLE', {
+    horseCount,
+  });
+
+const getDeletePopupMessage = (horses: Horse[]) => {
+  const sharedCount = horses.filter(({ sharedWith }) => sharedWith).length;
+  if (horses.length === 1) {
+    return t(
+      sharedCount ? 'TrainingDiary.DELETE_SHARED_HORSE_POPUP_MESSAGE' : 'TrainingDiary.DELETE_HORSE_POPUP_MESSAGE',
+    );
+  }
+  return sharedCount
+    ? t('TrainingDiary.DELETE_SHARED_HORSES_POPUP_MESSAGE', { horseCount: sharedCount })
+    : t('TrainingDiary.DELETE_HORSES_POPUP_MESSAGE', { horseCount: horses.length });
+};
+
+/** Asks first. */
+export const deleteSelectedHorses = async (horses: Horse[]) => {
+  const isSamePerson = TokenStore.rememberSignIn();
+  const answer = await promiseDialog(ConfirmDeleteWithOrangeButtonModal, {
+    title: getDeletePopupTitle(horses),
+    message: getDeletePopupMessage(horses),
+  });
+  if (answer !== ConfirmDeleteWithOrangeButtonModal.Result.CONFIRM || !isSamePerson()) return;
+  try {
+    await deleteHorses(horses.map(({ id }) => id));
+    if (isSamePerson()) reloadHorses();
+  } catch (error) {
+    const stack = error instanceof Error ? error.stack : undefined;
+    logError('ManageHorses', 'Error when deleting horses', { message: errorMessage(error), stack });
+    if (isSamePerson()) await promiseDialog(ErrorDialog);
+  }
+};
