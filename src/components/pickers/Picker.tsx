@@ -29,6 +29,8 @@ type Props<Item extends Choice> = {
   /** Just before the list opens. */
   onShow?: () => void;
   placeholder?: string;
+  /** What the field asks for, where no placeholder says it. */
+  accessibilityLabel?: string;
   disabled?: boolean;
   canDelete?: boolean;
   /** The picture of the delete control. */
@@ -44,6 +46,7 @@ export const Picker = <Item extends Choice>({
   onValueChange,
   onShow,
   placeholder,
+  accessibilityLabel = placeholder,
   disabled = false,
   canDelete = false,
   icon,
@@ -58,7 +61,7 @@ export const Picker = <Item extends Choice>({
       <Touchable
         disabled={disabled}
         hitSlop={{ top: 4, bottom: 4 }}
-        accessibilityLabel={spokenField(placeholder, shown)}
+        accessibilityLabel={spokenField(accessibilityLabel, shown)}
         onPress={() => {
           onShow?.();
           setOpen(true);
@@ -73,7 +76,7 @@ export const Picker = <Item extends Choice>({
         <Touchable
           disabled={disabled}
           hitSlop={10}
-          accessibilityLabel={t('Calendar.DELETE')}
+          accessibilityLabel={spokenField(t('Calendar.DELETE'), accessibilityLabel)}
           onPress={() => onValueChange(null)}
         >
           {icon ? (
