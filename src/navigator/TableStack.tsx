@@ -12,6 +12,7 @@ import { type ScreenLoader, withLazyLoading } from './withLazyLoading';
 
 const Stack = createNativeStackNavigator();
 type ScreenOptions = ComponentProps<typeof Stack.Screen>['options'];
+type ScreenId = ComponentProps<typeof Stack.Screen>['getId'];
 
 type BuiltScreen = { component: ComponentType; fetch: () => Promise<unknown> };
 
@@ -52,6 +53,7 @@ export const TableStack = ({ table }: { table: StackTable }) => {
             name={route.name}
             component={screenOf(route).component}
             options={route.options as ScreenOptions}
+            getId={route.getId as ScreenId}
           />
         ))}
     </Stack.Navigator>

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { UserRole } from '@/core/settings';
-import type { RouteName, ScreenProps } from './routeParams';
+import type { RouteName, RouteParams, ScreenProps } from './routeParams';
 import type { ScreenLoader } from './withLazyLoading';
 
 /** A function of the route gives options that depend on its parameters or on the store. */
@@ -14,6 +14,8 @@ type RouteOf<Name extends RouteName> = {
   role?: UserRole;
   /** Without options the stack draws no header. */
   options?: HeaderOptions<Name>;
+  /** Opened with another id, the screen comes on top of the one that is open, which keeps what was typed into it. */
+  getId?: (opening: { params: RouteParams[Name] }) => string;
   /** Builds and loads nothing before the screen is first seen. */
   waitsForFocus?: true;
   /** Where absent, the stack's own rule holds. */

@@ -1,23 +1,17 @@
-import {
-  mdiBrain,
-  mdiEmoticonCryOutline,
-  mdiEmoticonHappyOutline,
-  mdiEmoticonOutline,
-  mdiPaperclip,
-  mdiStarOutline,
-} from '@mdi/js';
+import { mdiBrain, mdiPaperclip } from '@mdi/js';
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, space, text } from '@/components/design';
 import { ColorfulSvg, Icon } from '@/components/icons';
 import { overallRatings } from '@/components/overallRatings';
-import { type HorseEventSummary, OverallRating } from '@/core/api';
+import type { HorseEventSummary } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logWarn } from '@/core/log';
 import { colors, font } from '@/core/theme';
 import { RemoteAnimation } from '@/platform/remote-animation';
 import { type DiaryEntry, isAnalysisDay } from './diaryEntry';
+import { ratingFaces } from './ratingFaces';
 
 type Props = {
   event: DiaryEntry;
@@ -93,13 +87,6 @@ const TypeIcon = ({ event: { isAnalytics, trainingTypeIconUrl } }: EventProps) =
   return <ColorfulSvg.HorseBackRiding style={styles.typeIcon} />;
 };
 
-const faces: Record<OverallRating, string> = {
-  [OverallRating.BAD]: mdiEmoticonCryOutline,
-  [OverallRating.GOOD]: mdiEmoticonHappyOutline,
-  [OverallRating.EXCELLENT]: mdiEmoticonOutline,
-  [OverallRating.SUPER]: mdiStarOutline,
-};
-
 const logWeatherFailure = (error: unknown) => logWarn('HorseEventListItem', 'Cannot play the weather icon', { error });
 
 const Marks = ({ event: { hasAttachments, averageRating, weatherIconUrl } }: EventProps) => {
@@ -114,7 +101,7 @@ const Marks = ({ event: { hasAttachments, averageRating, weatherIconUrl } }: Eve
           accessibilityLabel={t('TrainingDiary.HAS_ATTACHMENTS')}
         />
       )}
-      {rating && <Icon path={faces[rating.value]} accessibilityLabel={t(rating.label)} />}
+      {rating && <Icon path={ratingFaces[rating.value]} accessibilityLabel={t(rating.label)} />}
       {weatherIconUrl ? <RemoteAnimation uri={weatherIconUrl} size={32} onError={logWeatherFailure} /> : null}
     </>
   );

@@ -40,10 +40,21 @@ const durationChoices = (held: number | null) => {
   return numberChoices(isUnusual ? [held, ...durations] : durations, formatDuration);
 };
 
-const titledField = { titleStyle: [labelLook.label, { marginBottom: 0 }], inputStyle: fieldLook.line, valueStyle: fieldLook.value };
+const titledField = {
+  titleStyle: [labelLook.label, { marginBottom: 0 }],
+  inputStyle: fieldLook.line,
+  valueStyle: fieldLook.value,
+};
 
 /** The day, the start and the duration of an event. */
-export const TrainingTimeSelect = ({ values, errors, touched, setFieldValue, isLoggedEvent, disableStardDate }: Props) => {
+export const TrainingTimeSelect = ({
+  values,
+  errors,
+  touched,
+  setFieldValue,
+  isLoggedEvent,
+  disableStardDate,
+}: Props) => {
   const [durations] = useState(() => durationChoices(values.duration));
   return (
     <View style={styles.block}>

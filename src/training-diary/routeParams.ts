@@ -1,7 +1,8 @@
 import type { SearchableListParams } from '@/components/searchable-list';
-import type { DailyFeed, FoundUser, Horse, HorseParticipant } from '@/core/api';
+import type { DailyFeed, FoundUser, Horse, HorseEventType, HorseEventWriteBody, HorseParticipant } from '@/core/api';
 import type { Undescribed } from '@/navigator/paramShapes';
 import type { EditHorseTab } from './EditHorseTab';
+import type { EventDefaults } from './event-form/eventValues';
 import type { InviteOption } from './sharing/InviteOption';
 
 export type TrainingDiaryRouteParams = {
@@ -17,10 +18,21 @@ export type TrainingDiaryRouteParams = {
       }
     | undefined;
 
-  CreateHorseEvent: Undescribed;
+  CreateHorseEvent: {
+    /** The kind to begin with; it follows the start from then on. */
+    eventType: HorseEventType;
+    horsesIds: string[];
+    defaultValues?: EventDefaults;
+    onHorseEventCreated?: (body: HorseEventWriteBody) => void;
+  };
   CreateAnalyticsHorseEvent: Undescribed;
-  EditHorseEvent: Undescribed;
-  TrainingTypeSelect: Undescribed;
+  EditHorseEvent: {
+    eventId: string;
+    horseId: string;
+    onHorseEventSaved?: () => void;
+    onHorseEventDeleted?: () => void;
+  };
+  TrainingTypeSelect: SearchableListParams<number>;
 
   Checklist: Undescribed;
   ChecklistPicker: Undescribed;

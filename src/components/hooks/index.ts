@@ -9,6 +9,7 @@ export { UseScrollToTop } from './UseScrollToTop';
 export { NavigationEvents, useFocusBlur } from './useFocusBlur';
 export { useImmediateFeedbackState } from './useImmediateFeedbackState';
 export { useInterval } from './useInterval';
+export { useIsMounted } from './useIsMounted';
 export { useObservableValue } from './useObservableValue';
 export { usePortraitOrientation } from './usePortraitOrientation';
 export { useThrottledCallback } from './useThrottledCallback';

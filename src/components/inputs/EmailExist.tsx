@@ -1,5 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useIsMounted } from '@/components/hooks/useIsMounted';
 import { checkLoginExists } from '@/core/api';
 import { t } from '@/core/i18n';
 import type { UserRole } from '@/core/settings';
@@ -30,13 +31,7 @@ export const EmailExist = ({ ref, userRole, email, currentValue, style }: Props)
   const isRunning = useRef(false);
   const latest = useRef({ userRole, email });
   latest.current = { userRole, email };
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   const store = (answer: boolean) => {
     exists.current = answer;
@@ -55,7 +50,7 @@ export const EmailExist = ({ ref, userRole, email, currentValue, style }: Props)
       const answer = await checkLoginExists(asked.email, asked.userRole);
       // The form holds another address by now, or has been left: it must not be sent any more.
       const { current } = latest;
-      if (!isMounted.current || current.email !== asked.email || current.userRole !== asked.userRole) return;
+      if (!isMounted() || current.email !== asked.email || current.userRole !== asked.userRole) return;
       store(answer);
       callback?.(answer);
     } finally {

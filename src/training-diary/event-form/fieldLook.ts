@@ -4,7 +4,13 @@ import { colors, font } from '@/core/theme';
 
 /** What the fields of the event form look like, so that the kit's pickers and the form's own stand in one line. */
 export const fieldLook = StyleSheet.create({
-  card: { gap: space.large, padding: space.large, borderRadius: radius.card, backgroundColor: colors.white, ...shadow.card },
+  card: {
+    gap: space.large,
+    padding: space.large,
+    borderRadius: radius.card,
+    backgroundColor: colors.white,
+    ...shadow.card,
+  },
   halves: { flexDirection: 'row', gap: space.xLarge },
   half: { flex: 1 },
   line: {

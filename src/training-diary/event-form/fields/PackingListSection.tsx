@@ -29,7 +29,9 @@ const progressOf = ({ checkboxes }: PackingList, name: string) =>
 
 export const PackingListSection = ({ packingList, onValueChange, onClear, isLoggedEvent }: Props) => {
   const title = t('TrainingDiary.PACKING_LIST.LIST');
-  const name = useAppSelector((state) => getChecklists(state).lists?.find(({ id }) => id === packingList?.listId)?.name);
+  const name = useAppSelector(
+    (state) => getChecklists(state).lists?.find(({ id }) => id === packingList?.listId)?.name,
+  );
   const summary = packingList ? progressOf(packingList, name ?? title) : t('TrainingDiary.PACKING_LIST.NO_LIST');
   const openEditor = () => {
     trackEventForm(isLoggedEvent, 'add_event_checklist_click');

@@ -10,7 +10,7 @@ import { logUnhandled } from '@/core/log';
 import { trackGpsEvent } from '@/core/usageEvents';
 import { NavigationService } from '@/navigator/NavigationService';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
-import { hasLocationPermission } from '../../gps/hasLocationPermission';
+import { LocationPermission } from '../../gps/LocationPermission';
 import { fieldLook } from '../fieldLook';
 
 type Props = { eventId: string; rideStatistics: RideFigures; canStartTracker?: boolean };
@@ -21,7 +21,8 @@ export const RideStatistics = ({ eventId, rideStatistics, canStartTracker = true
 
   const handleBeginRide = async () => {
     trackGpsEvent('d_event_gps_tracker_privil_press');
-    if ((await hasLocationPermission()) && navigation.isFocused()) NavigationService.navigate('GpsTracker', { eventId });
+    if ((await LocationPermission.hasLocationPermission()) && navigation.isFocused())
+      NavigationService.navigate('GpsTracker', { eventId });
   };
   const handleViewRoute = () => NavigationShortcuts.diary.gpsRoute(eventId);
 

@@ -2,12 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { space, text } from '@/components/design';
+import { Icon } from '@/components/icons';
 import { LabelText } from '@/components/inputs';
 import { overallRatings } from '@/components/overallRatings';
 import { type EventQuestion, OverallRating } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
-import { RatingFace } from '../../RatingFace';
+import { ratingFaces } from '../../ratingFaces';
 import { trackEventForm } from '../trackEventForm';
 import { ratingOf } from './answers';
 import { type AnswerHandlers, type AnswersProps, useEventQuestionnaire } from './useEventQuestionnaire';
@@ -41,7 +42,13 @@ const OverallRatingQuestion = memo(function OverallRatingQuestion({ question, va
   );
 });
 
-const OverallRatingSelect = ({ value, onValueChange }: { value: number; onValueChange(rating: OverallRating): void }) => (
+const OverallRatingSelect = ({
+  value,
+  onValueChange,
+}: {
+  value: number;
+  onValueChange(rating: OverallRating): void;
+}) => (
   <View style={styles.row}>
     {overallRatings.map(({ value: rating, label }) => {
       const isActive = rating === value;
@@ -53,7 +60,7 @@ const OverallRatingSelect = ({ value, onValueChange }: { value: number; onValueC
           onPress={() => onValueChange(rating)}
           style={styles.rating}
         >
-          <RatingFace rating={rating} size={40} color={isActive ? colors.softOrange : colors.richBlack} />
+          <Icon path={ratingFaces[rating]} size={40} color={isActive ? colors.softOrange : colors.richBlack} />
           <Text style={[text.label, isActive && styles.activeLabel]}>{t(label)}</Text>
         </Touchable>
       );

@@ -90,6 +90,12 @@ const styles = StyleSheet.create({
   title: { ...text.body, ...inWhite, fontFamily: font.BOLD },
   average: { ...text.title, ...inWhite, fontSize: 28, lineHeight: 34 },
   total: { ...text.label, ...inWhite },
-  questions: { flex: 1, gap: space.xSmall, paddingTop: space.medium, paddingBottom: space.xSmall, paddingHorizontal: space.small },
+  questions: {
+    flex: 1,
+    gap: space.xSmall,
+    paddingTop: space.medium,
+    paddingBottom: space.xSmall,
+    paddingHorizontal: space.small,
+  },
   question: { ...text.label, color: colors.richBlack, paddingHorizontal: space.small },
 });

@@ -36,7 +36,10 @@ export const isOptionChosen = (answer: QuestionAnswer | undefined, optionId: num
 export const ratingOf = (answer: QuestionAnswer | undefined) => Number(answer?.answeredValue ?? 0);
 
 /** Open questions count as 0. */
-export const averageRating = (questions: readonly EventQuestion[], { WithRatingAnswer = [] }: CompletedQuestionnaire) => {
+export const averageRating = (
+  questions: readonly EventQuestion[],
+  { WithRatingAnswer = [] }: CompletedQuestionnaire,
+) => {
   const ofGroup = WithRatingAnswer.filter(({ questionId }) => questions.some(({ id }) => id === questionId));
   return toFixed10(ofGroup.reduce((sum, answer) => sum + ratingOf(answer), 0) / questions.length);
 };

@@ -20,7 +20,11 @@ type Props = {
 };
 
 /** Rates the owner of another's horse, otherwise the person who is signed in. */
-export const RiderRatingQuestionGroup = memo(function RiderRatingQuestionGroup({ horsesIds, onAnswerChange, ...group }: Props) {
+export const RiderRatingQuestionGroup = memo(function RiderRatingQuestionGroup({
+  horsesIds,
+  onAnswerChange,
+  ...group
+}: Props) {
   const owner = useAppSelector(getMyHorseById(horsesIds?.[0]))?.owner;
   const userId = useAppSelector(getUserId);
   const ownPhoto = useAppSelector(getUserPhotoAltSizes);
@@ -38,7 +42,11 @@ export const RiderRatingQuestionGroup = memo(function RiderRatingQuestionGroup({
   );
 });
 
-export const HorseRatingQuestionGroup = memo(function HorseRatingQuestionGroup({ horsesIds = [], onAnswerChange, ...group }: Props) {
+export const HorseRatingQuestionGroup = memo(function HorseRatingQuestionGroup({
+  horsesIds = [],
+  onAnswerChange,
+  ...group
+}: Props) {
   const areSeveral = horsesIds.length > 1;
   const horse = useAppSelector(getMyHorseById(areSeveral ? undefined : horsesIds[0]));
   return (

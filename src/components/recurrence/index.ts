@@ -1,0 +1,2 @@
+export { Fields, RecurrencyActionSheet, type RecurrencyErrors, type RecurrencyValues } from './RecurrencyActionSheet';
+export { allDaysOfWeek } from './WeekRecurrency';

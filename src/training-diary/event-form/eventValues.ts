@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import type { CompletedQuestionnaire, HorseEventRecord, PackingList, Recurrence, TrainingType } from '@/core/api';
+import type { TextKey } from '@/core/i18n';
+import { type AttachmentEntry, AttachmentStatus } from '../attachments/attachmentEntries';
+import type { TrainingTime } from '../TrainingTimeSelect';
+import type { ReminderValue } from './fields/ReminderSettings';
+
+/** The values of both kinds: a switch of the kind hides some of them and clears none. */
+export type EventValues = TrainingTime & {
+  reminderSettings: ReminderValue;
+  trainingType: number | null;
+  comment: string;
+  privateNotes: string;
+  surfaces: number[];
+  attachments: AttachmentEntry[];
+  packingList: PackingList | null;
+  recurrence: Recurrence | null;
+  completedQuestionnaire: CompletedQuestionnaire;
+};
+
+export type EventErrors = Partial<Record<keyof EventValues, TextKey>>;
+
+/** What a new event begins with. */
+export type EventDefaults = { date?: string | Date; trainingType?: number; reminderSettings?: { enabled: boolean } };
+
+const USUAL_DURATION = 60;
+
+const USUAL_REMINDER = {
+  daysBefore: 1,
+  timeHours: 9,
+  pushNotificationShouldBeSent: true,
+  emailShouldBeSent: false,
+  smsShouldBeSent: false,
+};
+
+const startingReminder = (event: HorseEventRecord | undefined, defaults: EventDefaults): ReminderValue => {
+  if (!event?.reminderSettings) return { ...USUAL_REMINDER, enabled: defaults.reminderSettings?.enabled ?? false };
+  const { timeZoneName: _, ...choices } = event.reminderSettings;
+  return { ...choices, enabled: true };
+};
+
+export const startingValues = (event: HorseEventRecord | undefined, defaults: EventDefaults = {}): EventValues => {
+  const start = dayjs(event?.start ?? defaults.date);
+  return {
+    startDate: start.startOf('day').toDate(),
+    startTime: event?.timeUnspecified ? null : { hour: start.hour(), minute: start.minute() },
+    duration: event?.duration || USUAL_DURATION,
+    reminderSettings: startingReminder(event, defaults),
+    trainingType: event?.trainingType ?? defaults.trainingType ?? null,
+    comment: event?.comment ?? '',
+    privateNotes: event?.privateNotes ?? '',
+    surfaces: event?.surfaces ?? [],
+    attachments: event?.attachments?.map((file) => ({ ...file, status: AttachmentStatus.ORIGINAL })) ?? [],
+    packingList: event?.packingList ?? null,
+    recurrence: event?.recurrence ?? null,
+    completedQuestionnaire: event?.completedQuestionnaire ?? {},
+  };
+};
+
+/** Without a time it is the beginning of the day. */
+export const startOf = ({ startDate, startTime }: TrainingTime) =>
+  dayjs(startDate)
+    .hour(startTime?.hour ?? 0)
+    .minute(startTime?.minute ?? 0);
+
+export const isOtherTrainingType = (trainingTypes: readonly TrainingType[], id: number | null) =>
+  trainingTypes.find((type) => type.id === id)?.categoryId === 'other';
+
+const REQUIRED = 'General.REQUIRED_FIELD';
+
+export const validateEvent = (values: EventValues, isLoggedEvent: boolean): EventErrors => {
+  const { pushNotificationShouldBeSent, emailShouldBeSent, smsShouldBeSent } = values.reminderSettings;
+  const hasChannel = pushNotificationShouldBeSent || emailShouldBeSent || smsShouldBeSent;
+  return {
+    ...(values.trainingType === null && { trainingType: REQUIRED }),
+    ...(values.duration === null && { duration: REQUIRED }),
+    ...(isLoggedEvent && !values.startTime && { startTime: REQUIRED }),
+    ...(!isLoggedEvent && !hasChannel && { reminderSettings: 'TrainingDiary.REMINDER_TYPE_NOT_CHOSEN' }),
+  };
+};

@@ -1,0 +1,110 @@
+import { dequal } from 'dequal/lite';
+import { ErrorDialog, promiseDialog, UnsavedChangesModal, useUnsavedChanges } from '@/components/dialogs';
+import { useIsMounted } from '@/components/hooks';
+import { failureText, type HorseEventCreationParameters, type HorseEventWriteBody } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { type TextKey, t } from '@/core/i18n';
+import { createLogger, logUnhandled } from '@/core/log';
+import { NotificationsSwitcher } from '@/navigator/push/NotificationsSwitcher';
+import { NotNowModal } from '@/navigator/push/NotNowModal';
+import { keyboard } from '@/platform/keyboard';
+import type { EventForm } from './eventForm';
+import { trackEventForm } from './trackEventForm';
+import type { KindCheck } from './useKindCheck';
+import { buildWriteBody, isLoggedBody } from './writeBody';
+
+const TAG = 'HorseEvent';
+const logger = createLogger(TAG);
+
+const REMINDER_REFUSALS = [
+  'REMINDER_LATER_THAN_START',
+  'REMINDER_TYPE_NOT_CHOSEN',
+  'INVALID_REMINDER_DATE_TIME',
+] as const;
+
+/** Private notes reach neither the log nor the services that count usage. */
+const withoutPrivateNotes = ({ privateNotes: _, ...body }: HorseEventWriteBody) => body;
+
+const explainFailure = (error: unknown, body: HorseEventWriteBody): TextKey => {
+  const refusal = REMINDER_REFUSALS.find((code) => code === failureText(error));
+  if (refusal) return `TrainingDiary.${refusal}`;
+  logger.error('Error saving', { error, body: withoutPrivateNotes(body) });
+  return 'General.SERVER_ERROR';
+};
+
+const askForNotifications = (body: HorseEventWriteBody) => {
+  const reminder = isLoggedBody(body) ? null : body.reminderSettings;
+  if (!reminder?.pushNotificationShouldBeSent && !reminder?.smsShouldBeSent) return;
+  NotificationsSwitcher.displayContextualRequest({
+    notNowModal: NotNowModal.PERMISSION_PN_DIARY_REMINDER,
+    message: t('PermissionRationale.PN.DIARY_REMINDER'),
+    delayHours: 1,
+  }).catch(logUnhandled(TAG));
+};
+
+type Setting = {
+  horsesIds: string[] | undefined;
+  questionnaires: HorseEventCreationParameters['questionnaires'];
+  checkKind: KindCheck;
+  onSave?(body: HorseEventWriteBody): Promise<unknown>;
+  onDelete?(): unknown;
+  /** A save was tried and a rule stopped it. */
+  onInvalid(): void;
+};
+
+/** Saves and deletes, one at a time, and asks before unsaved changes are left. */
+export const useEventSaving = (form: EventForm, setting: Setting) => {
+  const { horsesIds = [], questionnaires, checkKind, onSave, onDelete, onInvalid } = setting;
+  const isMounted = useIsMounted();
+
+  const send = async (body: HorseEventWriteBody) => {
+    const isSamePerson = TokenStore.rememberSignIn();
+    form.update({ savingError: null });
+    trackEventForm(isLoggedBody(body), 'add_event_save_click', withoutPrivateNotes(body));
+    try {
+      await onSave?.(body);
+      if (isSamePerson()) askForNotifications(body);
+    } catch (error) {
+      const savingError = explainFailure(error, body);
+      if (isMounted()) form.update({ savingError });
+      // Who didn't wait for the save believes that it went through.
+      else if (isSamePerson()) await promiseDialog(ErrorDialog, { message: t(savingError) });
+    }
+  };
+
+  const checkAndSend = async () => {
+    const kind = await checkKind();
+    if (!kind) return;
+    form.update({ isTypeTouched: true, wasSubmitted: true });
+    const body = buildWriteBody(form.state.get().values, { ...kind, horsesIds, questionnaires });
+    if (body) await send(body);
+    else onInvalid();
+  };
+
+  const runAlone = (running: 'save' | 'delete', work: () => Promise<unknown>) => {
+    if (form.state.get().running) return;
+    keyboard.dismiss();
+    form.update({ running });
+    work()
+      .catch(logUnhandled(TAG))
+      .finally(() => form.update({ running: null }));
+  };
+  const save = () => runAlone('save', checkAndSend);
+  const remove = () => runAlone('delete', async () => onDelete?.());
+
+  useUnsavedChanges({
+    // The host's own leave after a save or a deletion comes while that still runs.
+    checkIfHaveUnsavedChanges: () => {
+      const { running, values } = form.state.get();
+      return !running && !dequal(values, form.startingValues);
+    },
+    checkIfUserWantsToLeave: async () => {
+      const { CANCEL, SAVE } = UnsavedChangesModal.Result;
+      const answer = await promiseDialog(UnsavedChangesModal, { message: t('TrainingDiary.UNSAVED_EVENT_MESSAGE') });
+      if (answer === SAVE) save();
+      return answer !== SAVE && answer !== CANCEL;
+    },
+  });
+
+  return { save, remove };
+};

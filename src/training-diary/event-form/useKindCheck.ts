@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+import { logUnhandled } from '@/core/log';
+import { type EventForm, useFormPart } from './eventForm';
+import { startOf } from './eventValues';
+
+type Host = {
+  /** An event with analyses keeps its kind, whenever it starts. */
+  isAnalysisEvent: boolean;
+  /** Says whether the kind was switched. */
+  askForEventTypeSwitch(): boolean | Promise<boolean>;
+};
+
+/** Keeps what lies ahead planned and all else logged: at the opening, at each change of the start, and on request. */
+export const useKindCheck = (form: EventForm, { isAnalysisEvent, askForEventTypeSwitch }: Host) => {
+  /** Gives the kind that holds from now on, or nothing when the host refuses the start. */
+  const ensureStartTimeMatchesEventType = async () => {
+    const { isLoggedEvent } = form;
+    const liesAhead = startOf(form.state.get().values).valueOf() > Date.now();
+    if (isAnalysisEvent || liesAhead !== isLoggedEvent) return { isLoggedEvent };
+    return (await askForEventTypeSwitch()) ? { isLoggedEvent: !isLoggedEvent } : undefined;
+  };
+
+  const start = useFormPart(form, ({ values }) => startOf(values).valueOf());
+  const check = useEffectEvent((_start: number) => {
+    ensureStartTimeMatchesEventType().catch(logUnhandled('HorseEvent'));
+  });
+  useEffect(() => check(start), [start]);
+
+  return ensureStartTimeMatchesEventType;
+};
+
+export type KindCheck = ReturnType<typeof useKindCheck>;

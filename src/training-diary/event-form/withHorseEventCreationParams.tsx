@@ -1,0 +1,39 @@
+import { type ComponentType, useEffectEvent, useLayoutEffect } from 'react';
+import { LoadingScreen } from '@/components/screen-states';
+import type { HorseEventCreationParameters, SurfaceType } from '@/core/api';
+import { logUnhandled } from '@/core/log';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import {
+  getHorseEventsCreationParamsError,
+  getHorseEventsCreationParamsLoading,
+  getHorseEventsQuestionnaires,
+  getHorseEventsSurfaces,
+  getHorseEventsTrainingTypes,
+  loadHorseEventCreationParams,
+} from '@/state/training-diary';
+import { ServerErrorText } from './ServerErrorText';
+
+export type CreationParams = Omit<HorseEventCreationParameters, 'surfaceTypes'> & { surfaces: SurfaceType[] };
+
+/** Shows the screen once the surfaces, training types and questionnaires are there, and hands them to it. */
+export const withHorseEventCreationParams = <Props extends object>(Screen: ComponentType<Props & CreationParams>) =>
+  function CreationParamsProvider(props: Props) {
+    const dispatch = useAppDispatch();
+    const surfaces = useAppSelector(getHorseEventsSurfaces);
+    const trainingTypes = useAppSelector(getHorseEventsTrainingTypes);
+    const questionnaires = useAppSelector(getHorseEventsQuestionnaires);
+    const isLoading = useAppSelector(getHorseEventsCreationParamsLoading);
+    const hasFailed = useAppSelector(getHorseEventsCreationParamsError);
+
+    const loadOnce = useEffectEvent(() => {
+      if (surfaces || trainingTypes || questionnaires) return;
+      dispatch(loadHorseEventCreationParams()).catch(logUnhandled('withHorseEventCreationParams'));
+    });
+    // Before the first drawing is seen, which may show the failure of an earlier opening.
+    useLayoutEffect(() => loadOnce(), []);
+
+    if (surfaces && trainingTypes && questionnaires) {
+      return <Screen {...props} surfaces={surfaces} trainingTypes={trainingTypes} questionnaires={questionnaires} />;
+    }
+    return hasFailed && !isLoading ? <ServerErrorText /> : <LoadingScreen size="large" />;
+  };

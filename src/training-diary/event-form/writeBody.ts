@@ -1,0 +1,49 @@
+import type { HorseEventCreationParameters, HorseEventWriteBody, LoggedHorseEventBody } from '@/core/api';
+import { timeZoneName } from '@/core/i18n';
+import { AttachmentStatus } from '../attachments/attachmentEntries';
+import { type EventValues, startOf, validateEvent } from './eventValues';
+import { removeUnrelatedAnswers } from './questionnaire/answers';
+
+type Setting = {
+  isLoggedEvent: boolean;
+  horsesIds: string[];
+  questionnaires: HorseEventCreationParameters['questionnaires'];
+};
+
+export const isLoggedBody = (body: HorseEventWriteBody): body is LoggedHorseEventBody => 'surfaces' in body;
+
+/** Nothing while the values break a rule. */
+export const buildWriteBody = (
+  values: EventValues,
+  { isLoggedEvent, horsesIds, questionnaires }: Setting,
+): HorseEventWriteBody | undefined => {
+  const { duration, trainingType, comment, privateNotes, packingList, attachments } = values;
+  const hasErrors = Object.keys(validateEvent(values, isLoggedEvent)).length > 0;
+  if (hasErrors || duration === null || trainingType === null) return undefined;
+
+  const ofBothKinds = {
+    horsesIds,
+    start: startOf(values).utc().format('YYYY-MM-DDTHH:mm:ss[Z]'),
+    duration,
+    trainingType,
+    comment,
+    privateNotes,
+    packingList,
+    newAttachments: attachments.filter((file) => file.status === AttachmentStatus.JUST_PICKED),
+    removedAttachments: attachments.filter((file) => file.status === AttachmentStatus.JUST_REMOVED),
+  };
+  if (isLoggedEvent) {
+    return {
+      ...ofBothKinds,
+      surfaces: values.surfaces,
+      completedQuestionnaire: removeUnrelatedAnswers(values.completedQuestionnaire, questionnaires[trainingType]),
+    };
+  }
+  const { enabled, ...reminder } = values.reminderSettings;
+  return {
+    ...ofBothKinds,
+    timeUnspecified: values.startTime === null,
+    reminderSettings: enabled ? { ...reminder, timeZoneName } : null,
+    recurrence: values.recurrence,
+  };
+};

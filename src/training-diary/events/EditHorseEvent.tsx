@@ -1,0 +1,70 @@
+import { useMemo, useState } from 'react';
+import { promiseDialog } from '@/components/dialogs';
+import { LoadingScreen, UploadingProgressIndicator } from '@/components/screen-states';
+import { LOGGED_EVENT } from '@/core/api';
+import { t } from '@/core/i18n';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { useAppSelector } from '@/state/hooks';
+import { getDeleteHorseEventLoading, getMyHorseById } from '@/state/training-diary';
+import { HorseEvent } from '../event-form/HorseEvent';
+import { ServerErrorText } from '../event-form/ServerErrorText';
+import { LoggedInFutureErrorModal } from './editDialogs';
+import { useEventEditing } from './useEventEditing';
+import { hiddenForm, useKindUsageEvents } from './useEventScreen';
+import { useLoadedEvent } from './useLoadedEvent';
+
+export default function EditHorseEvent({ route }: ScreenProps<'EditHorseEvent'>) {
+  const { eventId, horseId, ...listeners } = route.params;
+  const horsesIds = useMemo(() => [horseId], [horseId]);
+  // The event of a horse that isn't among the person's can only be looked at.
+  const horse = useAppSelector(getMyHorseById(horseId));
+  const rights = horse?.allowedActions;
+  const hasPrivateNotes = rights?.privateNotes ?? false;
+  const isDeleting = useAppSelector(getDeleteHorseEventLoading);
+
+  const loaded = useLoadedEvent(eventId);
+  const { event } = loaded;
+  const { applyEditChanges, handleDelete, uploadProgress } = useEventEditing(loaded, { ...listeners, hasPrivateNotes });
+
+  const [isSwitchedToLogged, setSwitchedToLogged] = useState(false);
+  const isLoggedEvent = event?.eventType === LOGGED_EVENT || isSwitchedToLogged;
+  useKindUsageEvents('edit', isLoggedEvent);
+
+  const handleEventTypeSwitchRequest = async () => {
+    if (event?.eventType === LOGGED_EVENT) {
+      await promiseDialog(LoggedInFutureErrorModal);
+      return false;
+    }
+    setSwitchedToLogged(!isSwitchedToLogged);
+    return true;
+  };
+
+  if (loaded.hasFailed) return <ServerErrorText />;
+  if (uploadProgress) {
+    return (
+      <UploadingProgressIndicator progressData={uploadProgress} headerText={t('TrainingDiary.UPLOADING_ATTACHMENTS')} />
+    );
+  }
+  if (!event) return <LoadingScreen size="large" />;
+  return (
+    <>
+      {isDeleting && <LoadingScreen size="large" />}
+      <HorseEvent
+        isLoggedEvent={isLoggedEvent}
+        headerTitleText={t(isLoggedEvent ? 'TrainingDiary.LOGGED_TRAINING' : 'TrainingDiary.PLANNED_TRAINING')}
+        headerSubtitleText={horse?.name}
+        headerPhotoUrl={horse?.avatar}
+        horsesIds={horsesIds}
+        event={event}
+        analyses={event.analyses}
+        isReadOnly={!rights?.updateEvents}
+        hideAttachments={!rights?.readEventsAttachments}
+        hidePrivateNotes={!hasPrivateNotes}
+        onSave={rights?.updateEvents ? (body) => applyEditChanges(event, body) : undefined}
+        onDelete={rights?.deleteEvents ? () => handleDelete(event) : undefined}
+        askForEventTypeSwitch={handleEventTypeSwitchRequest}
+        style={isDeleting && hiddenForm}
+      />
+    </>
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useIsMounted } from '@/components/hooks';
+import { deleteHorseEventAttachment, type HorseEventRecord, type HorseEventWriteBody, PLANNED_EVENT } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { t } from '@/core/i18n';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
+import { useAppDispatch } from '@/state/hooks';
+import {
+  convertPlannedHorseEventToLogged,
+  deleteHorseEvent,
+  deleteHorseEventsSequence,
+  editLoggedHorseEvent,
+  editPlannedHorseEvent,
+} from '@/state/training-diary';
+import { useUploadAttachments } from '../attachments/useUploadAttachments';
+import { isLoggedBody } from '../event-form/writeBody';
+import { createPatch } from './createPatch';
+import { ConfirmDeleteEventModal, DeleteSubsequentModal, SubsequentResult, UpdateSubsequentModal } from './editDialogs';
+import { useCloseScreen } from './useEventScreen';
+import type { LoadedEvent } from './useLoadedEvent';
+
+const TAG = 'EditHorseEvent';
+const logger = createLogger(TAG);
+
+type Rights = { hasPrivateNotes: boolean };
+
+/** The request that makes the change; nothing when the person takes it back. */
+const chooseChange = async (event: HorseEventRecord, body: HorseEventWriteBody, rights: Rights) => {
+  if (isLoggedBody(body)) {
+    const change = event.eventType === PLANNED_EVENT ? convertPlannedHorseEventToLogged : editLoggedHorseEvent;
+    return change(event.id, createPatch(event, body, rights));
+  }
+  const patch = createPatch(event, body, rights);
+  if (!event.recurrence) return editPlannedHorseEvent(event.id, patch);
+  const answer = await promiseDialog(UpdateSubsequentModal);
+  if (!answer || answer === SubsequentResult.cancel) return undefined;
+  return editPlannedHorseEvent(event.id, { ...patch, updateSubsequentToo: answer === SubsequentResult.allEvents });
+};
+
+const chooseDeletion = async ({ id, recurrence }: HorseEventRecord) => {
+  const answer = await (recurrence ? promiseDialog(DeleteSubsequentModal) : promiseDialog(ConfirmDeleteEventModal));
+  if (!answer || answer === SubsequentResult.cancel) return undefined;
+  return answer === SubsequentResult.allEvents ? deleteHorseEventsSequence(id) : deleteHorseEvent(id);
+};
+
+const showServerError = () => {
+  promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') }).catch(logUnhandled(TAG));
+};
+
+type Setting = Rights & { onHorseEventSaved?(): void; onHorseEventDeleted?(): void };
+
+export const useEventEditing = (
+  loaded: LoadedEvent,
+  { onHorseEventSaved, onHorseEventDeleted, ...rights }: Setting,
+) => {
+  const dispatch = useAppDispatch();
+  const closeScreen = useCloseScreen();
+  const isMounted = useIsMounted();
+  const { uploadAttachments, uploadProgress } = useUploadAttachments();
+  // The upload's last report stays, also when a removal after it fails and the form comes back.
+  const [isChangingFiles, setChangingFiles] = useState(false);
+
+  /** Gives whether all went through. */
+  const changeFiles = async (eventId: string, { newAttachments, removedAttachments }: HorseEventWriteBody) => {
+    setChangingFiles(newAttachments.length > 0);
+    try {
+      await uploadAttachments(eventId, newAttachments);
+      for (const { id } of removedAttachments) await deleteHorseEventAttachment(eventId, id);
+      return true;
+    } catch (error) {
+      logger.error('Error changing attachments', error);
+      setChangingFiles(false);
+      return false;
+    }
+  };
+
+  const applyEditChanges = async (event: HorseEventRecord, body: HorseEventWriteBody) => {
+    const isSamePerson = TokenStore.rememberSignIn();
+    const change = await chooseChange(event, body, rights);
+    if (!change || !isSamePerson()) return;
+    await dispatch(change);
+    if (!isSamePerson()) return;
+    loaded.forget();
+    const areFilesChanged = await changeFiles(event.id, body);
+    if (!isSamePerson()) return;
+    onHorseEventSaved?.();
+    if (areFilesChanged) {
+      closeScreen();
+      return;
+    }
+    if (isMounted()) loaded.load();
+    showServerError();
+  };
+
+  const handleDelete = async (event: HorseEventRecord) => {
+    const isSamePerson = TokenStore.rememberSignIn();
+    const deletion = await chooseDeletion(event);
+    if (!deletion || !isSamePerson()) return;
+    try {
+      await dispatch(deletion);
+    } catch (error) {
+      logger.error('Error when deleting', {
+        message: errorMessage(error),
+        stack: error instanceof Error ? error.stack : undefined,
+      });
+      if (isSamePerson()) showServerError();
+      return;
+    }
+    if (!isSamePerson()) return;
+    onHorseEventDeleted?.();
+    closeScreen();
+  };
+
+  return { applyEditChanges, handleDelete, uploadProgress: isChangingFiles ? uploadProgress : null };
+};

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { AnalysesListDataSource } from '@/analysis/AnalysesListDataSource';
+import { failureText, getHorseEvent, type HorseEventRecord } from '@/core/api';
+import { createLogger, logUnhandled } from '@/core/log';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import {
+  getHorseEventData,
+  getHorseEventError,
+  loadHorseEvent,
+  patchLoadedHorseEventData,
+} from '@/state/training-diary';
+
+const TAG = 'EditHorseEvent';
+const logger = createLogger(TAG);
+
+/**
+ * The store has one place for an event. The screen takes from it only what comes after its own opening, and keeps
+ * that when the place is emptied for another event: the form would go with it, and all that was typed.
+ */
+export const useLoadedEvent = (eventId: string) => {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(getHorseEventData);
+  const hasError = useAppSelector(getHorseEventError);
+  const [seen, setSeen] = useState(stored);
+  const [event, setEvent] = useState<HorseEventRecord>();
+  if (stored !== seen) {
+    setSeen(stored);
+    if (stored?.id === eventId) setEvent(stored);
+  }
+
+  const load = useCallback(() => {
+    dispatch(loadHorseEvent(eventId)).catch(logUnhandled(TAG));
+  }, [dispatch, eventId]);
+  // Before the first drawing is seen, which may show the failure of another event.
+  useLayoutEffect(load, [load]);
+  useCurrentAnalyses(eventId);
+
+  return { event, hasFailed: hasError && !event, load, forget: () => setEvent(undefined) };
+};
+
+export type LoadedEvent = ReturnType<typeof useLoadedEvent>;
+
+const useCurrentAnalyses = (eventId: string) => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<ScreenProps['navigation']>();
+  useEffect(() => {
+    let newest: symbol | undefined;
+    const stop = AnalysesListDataSource.addInvalidatedListener(async () => {
+      const run = Symbol();
+      newest = run;
+      try {
+        const { analyses } = (await getHorseEvent(eventId)).data;
+        if (newest === run) dispatch(patchLoadedHorseEventData({ id: eventId, analyses }));
+      } catch (error) {
+        if (failureText(error) !== 'EVENT_DOES_NOT_EXIST') logger.error('Error refreshing analyses', error);
+        else if (newest === run) navigation.popToTop();
+      }
+    });
+    return () => {
+      newest = undefined;
+      stop();
+    };
+  }, [dispatch, navigation, eventId]);
+};
