@@ -17,4 +17,5 @@ export { RolePicker } from './RolePicker';
 export { SegmentTabs } from './SegmentTabs';
 export { StarsRow } from './StarsRow';
 export { SvgIconCheckBox } from './SvgIconCheckBox';
+export { Switch } from './Switch';
 export { Touchable, type TouchableProps } from './Touchable';

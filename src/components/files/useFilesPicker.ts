@@ -1,5 +1,6 @@
 import { useCallback, useRef } from 'react';
 import { promiseDialog } from '@/components/dialogs/promiseDialog';
+import { useFileHolder } from '@/components/hooks/useFileHolder';
 import { sleep } from '@/core/events';
 import { FilePickerActionSheet } from './FilePickerActionSheet';
 import { type PickedFile, pickDocuments, pickMedia } from './pickFiles';
@@ -18,13 +19,16 @@ const pickFiles = async () => {
 /** Asks where the files are and lets the person pick there. Null when nothing was picked, or a pick is going on. */
 export const useFilesPicker = () => {
   const isPicking = useRef(false);
+  const hold = useFileHolder();
   return useCallback(async (): Promise<PickedFile[] | null> => {
     if (isPicking.current) return null;
     isPicking.current = true;
     try {
-      return await pickFiles();
+      const picked = await pickFiles();
+      for (const { uri } of picked ?? []) hold(uri);
+      return picked;
     } finally {
       isPicking.current = false;
     }
-  }, []);
+  }, [hold]);
 };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
+import { upperFirstLetter } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { BackControl } from './BackControl';
@@ -31,7 +32,9 @@ export const SearchHeader = ({
   onFocus,
 }: Props) => {
   const [text, setText] = useState('');
-  const change = (next: string) => {
+  const change = (typed: string) => {
+    // A hardware keyboard begins no text with a capital by itself.
+    const next = upperFirstLetter(typed);
     onSearch?.(next);
     setText(next);
   };

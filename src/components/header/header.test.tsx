@@ -73,7 +73,7 @@ it('goes back only while its screen is focused', async () => {
   expect(goBack.mock.calls).toEqual([[1]]);
 });
 
-it('tells each change of the search text, and an empty one after clearing', () => {
+it('tells each change of the search text, begun with a capital, and an empty one after clearing', () => {
   const onSearch = jest.fn();
   const onClean = jest.fn();
   render(
@@ -82,7 +82,7 @@ it('tells each change of the search text, and an empty one after clearing', () =
     </Phone>,
   );
   const field = screen.getByRole('textbox');
-  fireEvent.change(field, { target: { value: 'S' } });
+  fireEvent.change(field, { target: { value: 's' } });
   fireEvent.change(field, { target: { value: 'Sw' } });
   fireEvent.click(screen.getByLabelText('Clear'));
   fireEvent.click(screen.getByRole('button', { name: 'Search' }));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useFileHolder } from '@/components/hooks/useFileHolder';
 import type { PickedAsset } from '@/platform/image-picker';
 import { ImagePickerActionSheet } from './ImagePickerActionSheet';
 
@@ -6,9 +7,11 @@ export type PickedImage = Pick<PickedAsset, 'uri' | 'type' | 'fileName'>;
 
 export const usePhotoSheet = (onPick: (photo: PickedImage) => void) => {
   const [isOpen, setOpen] = useState(false);
+  const hold = useFileHolder();
   const close = () => setOpen(false);
   const select = ({ uri, type, fileName }: PickedAsset) => {
     close();
+    hold(uri);
     onPick({ uri, type, fileName });
   };
   return {

@@ -19,3 +19,6 @@ const decimalRule = (message: string, isAllowed: (amount: number) => boolean) =>
 
 export const priceValidator = decimalRule(t('General.INVALID_PRICE'), (price) => price > 0);
 export const vatValidator = decimalRule(t('General.INVALID_VAT'), (percentage) => percentage >= 0);
+
+/** The number keys of a Swedish phone have a comma and no point. */
+export const asDecimal = (typed: string) => typed.trim().replace(',', '.');

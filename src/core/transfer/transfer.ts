@@ -1,4 +1,5 @@
 import { transfer, type UploadRequest } from '@/platform/transfer';
+import { holdFile } from './heldFiles';
 import { createProgressMeter, type DownloadProgress, type TransferProgress } from './progress';
 
 export type FileUpload = Omit<UploadRequest, 'onProgress'> & { onProgress?: (progress: TransferProgress) => void };
@@ -6,13 +7,16 @@ export type FileUpload = Omit<UploadRequest, 'onProgress'> & { onProgress?: (pro
 /** Settles with the answer whatever its status is: the caller knows which one means success. */
 export const uploadFileWithProgress = ({ onProgress, ...request }: FileUpload) => {
   const measure = createProgressMeter();
-  return transfer.upload({
+  const upload = transfer.upload({
     ...request,
     onProgress: ({ sent, total }) => {
       const { speedKbps, ...course } = measure(sent, total);
       onProgress?.({ ...course, uploadSpeedKbps: speedKbps });
     },
   });
+  const release = holdFile(request.fileUrl);
+  upload.then(release, release);
+  return upload;
 };
 
 /** Letters and digits at the end of the address's path; anything else could lead out of the file cache. */

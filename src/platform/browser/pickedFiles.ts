@@ -47,3 +47,11 @@ export const forgetFile = async (address: string): Promise<void> => {
   if (id) await settleRequest((await openStore()).delete(id));
   URL.revokeObjectURL(address);
 };
+
+export const forgetFilesBut = async (spared: readonly string[]): Promise<void> => {
+  const sparedIds = spared.map((address) => address.split('#')[1]);
+  const store = await openStore();
+  for (const id of await settleRequest(store.getAllKeys())) {
+    if (!sparedIds.includes(String(id))) await settleRequest(store.delete(id));
+  }
+};

@@ -7,4 +7,6 @@ export type Files = {
   reopen(uri: string): Promise<string | null>;
   /** Gives the room of a picked file back. */
   forget(uri: string): Promise<void>;
+  /** Deletes all in the app's cache but these files. */
+  clearCache(spared: readonly string[]): Promise<void>;
 };

@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import type { Files } from './contract';
 
 export type { Files, PickedDocument } from './contract';
@@ -8,6 +8,18 @@ export type { Files, PickedDocument } from './contract';
 const inCaches = (uri: string) => {
   const rest = uri.split('/Caches/')[1];
   return rest ? new File(Paths.cache, decodeURIComponent(rest)) : null;
+};
+
+/** The folders stay: the pickers and the picture cache expect theirs to be there. */
+const deleteFiles = (folder: Directory, sparedNames: readonly string[]) => {
+  for (const entry of folder.list()) {
+    try {
+      if (entry instanceof Directory) deleteFiles(entry, sparedNames);
+      else if (!sparedNames.includes(entry.name)) entry.delete();
+    } catch {
+      // The system keeps files there that the app may not touch; the others still go.
+    }
+  }
 };
 
 export const files: Files = {
@@ -30,4 +42,10 @@ export const files: Files = {
     const file = new File(uri);
     if (file.exists) file.delete();
   },
+  // By name, since an iPhone spells the same folder in several ways.
+  clearCache: async (spared) =>
+    deleteFiles(
+      Paths.cache,
+      spared.map((uri) => Paths.basename(uri)),
+    ),
 };

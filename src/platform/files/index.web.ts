@@ -1,5 +1,5 @@
 import { chooseFiles } from '../browser/chooseFiles';
-import { forgetFile, keepFile, reopenFile } from '../browser/pickedFiles';
+import { forgetFile, forgetFilesBut, keepFile, reopenFile } from '../browser/pickedFiles';
 import type { Files } from './contract';
 
 export type { Files, PickedDocument } from './contract';
@@ -21,4 +21,5 @@ export const files: Files = {
   },
   reopen: reopenFile,
   forget: forgetFile,
+  clearCache: forgetFilesBut,
 };

@@ -2,6 +2,7 @@ import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { space } from '@/components/design';
 import { EmailExist } from '@/components/inputs';
+import { useEmailCheck } from '@/components/inputs/useEmailCheck';
 import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
 import { isIOS, type UserRole } from '@/core/settings';
@@ -9,7 +10,6 @@ import { EmailCorrectionSuggestion } from '../email-correction/EmailCorrectionSu
 import { type EmailCorrection, findEmailCorrection } from '../email-correction/findEmailCorrection';
 import type { FieldSetters } from '../steps/formFields';
 import { TextRow, type TextRowProps } from '../steps/TextRow';
-import { useEmailCheck } from './useEmailCheck';
 
 export type EmailFieldHandle = {
   focus: () => void;
@@ -26,7 +26,7 @@ type Props = Pick<TextRowProps, 'error' | 'nextField' | 'editable'> & {
 export const EmailField = memo(function EmailField({ ref, role, value, setters, ...rest }: Props) {
   const { setFieldValue, setFieldTouched } = setters;
   const field = useRef<TextInput>(null);
-  const { emailExist, isTaken, checkIfTaken, forget } = useEmailCheck();
+  const { emailExist, isTaken, checkIfTaken, forget } = useEmailCheck('Registration');
   const [correction, setCorrection] = useState<EmailCorrection | null>(null);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus(), checkIfTaken }));
 

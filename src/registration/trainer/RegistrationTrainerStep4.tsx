@@ -6,6 +6,7 @@ import { FocusAwareStatusBar } from '@/components/header';
 import { ValidationError } from '@/components/inputs';
 import { CurrencyPicker } from '@/components/pickers';
 import { LoadingScreen, UploadingProgressIndicator } from '@/components/screen-states';
+import { asDecimal } from '@/core/forms';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -76,9 +77,6 @@ const Saving = () => (
 );
 
 const reportPrice = () => attribution.logEvent('Personal info');
-
-/** The number keys of a Swedish phone have a comma and no point. */
-const asDecimal = (typed: string) => typed.trim().replace(',', '.');
 
 const styles = StyleSheet.create({
   currencyRow: { borderBottomWidth: 1, borderBottomColor: colors.mintGreen },

@@ -1,6 +1,5 @@
 import type { PictureFile } from '@/core/api';
-import { mixed, object, string } from '@/core/forms';
-import { phoneRegExp } from '@/core/settings';
+import { mixed, object, phoneValidator, string } from '@/core/forms';
 import type { SignUpRecord } from '@/state/profile';
 
 export type ContactValues = {
@@ -21,13 +20,8 @@ export const contactValuesOf = (data: SignUpRecord, photo: PictureFile | null): 
   languages: data.languages,
 });
 
-/** A field shows the first of its messages that applies. */
 export const contactSchema = object({
-  phone: string()
-    .matches(phoneRegExp, 'Registration.INVALID_PHONE_NUMBER')
-    .min(3, 'Registration.SHORT_PHONE_NUMBER')
-    .max(20, 'Registration.LONG_PHONE_NUMBER')
-    .required('Registration.EMPTY_PHONE_NUMBER'),
+  phone: phoneValidator.required('Registration.EMPTY_PHONE_NUMBER'),
   city: string().required('Registration.EMPTY_CITY'),
   photo: mixed().required('Registration.PHOTO_EMPTY'),
 });

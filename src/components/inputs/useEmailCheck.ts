@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
-import type { EmailExistHandle } from '@/components/inputs';
 import { createSerialExecutor } from '@/core/events';
-import { createLogger, errorMessage } from '@/core/log';
-
-const logger = createLogger('Registration');
+import { errorMessage, logWarn } from '@/core/log';
+import type { EmailExistHandle } from './EmailExist';
 
 /** Whether an account of this role has the address already. */
-export const useEmailCheck = () => {
+export const useEmailCheck = (logTag: string) => {
   const emailExist = useRef<EmailExistHandle>(null);
   const [isTaken, setTaken] = useState(false);
   // A press on the button leaves the field first, and while that check runs another one would be dropped.
@@ -22,7 +20,7 @@ export const useEmailCheck = () => {
           setTaken(exists);
         });
       } catch (error) {
-        logger.warn('Failed to check whether the email is in use', { message: errorMessage(error) });
+        logWarn(logTag, 'Failed to check whether the email is in use', { message: errorMessage(error) });
         throw error;
       }
       return answer;

@@ -1,0 +1,1 @@
+export { Switch as SystemSwitch } from 'react-native';
