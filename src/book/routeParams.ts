@@ -7,5 +7,5 @@ export type BookRouteParams = {
   BookCalendar: Undescribed;
   BookConfirmation: Undescribed;
   BookReversed: Undescribed;
-  Feedback: Undescribed;
+  Feedback: { trainer: TrainerRecord | UserProfile };
 };

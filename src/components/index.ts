@@ -1,3 +1,4 @@
+export * from './booking';
 export * from './buttons';
 export * from './cards';
 export * from './coach-marks';

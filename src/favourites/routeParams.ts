@@ -1,5 +1,3 @@
-import type { Undescribed } from '@/navigator/paramShapes';
-
 export type FavouritesRouteParams = {
-  FavouritesList: Undescribed;
+  FavouritesList: undefined;
 };

@@ -1,4 +1,4 @@
-import type { TrainerRecord, UserProfile } from '@/core/api';
+import type { TrainerRecord, TrainerViewContext } from '@/core/api';
 import { i18n } from '@/core/i18n';
 import { UserRole, webAddresses } from '@/core/settings';
 import { links } from '@/platform/links';
@@ -30,7 +30,7 @@ export const NavigationShortcuts = {
   common: {
     profile: () =>
       navigate(getUserRole(getStore().getState()) === UserRole.TRAINER ? 'TrainerProfile' : 'RiderProfile'),
-    viewTrainer: (profile: TrainerRecord | UserProfile, context?: string) =>
+    viewTrainer: (profile: TrainerRecord, context: TrainerViewContext | null = null) =>
       navigate('ViewTrainer', { profile, context }),
   },
   feed: {

@@ -33,6 +33,13 @@ export const trainerProfileStyles = StyleSheet.create({
   itemCaptionText: { ...text.label, flexShrink: 1, fontFamily: font.BOLD, color: colors.black },
   itemContent: { ...text.label, flex: 1 },
 
+  buttonRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: space.medium,
+    marginVertical: space.medium,
+  },
   chatRoomBtn: {
     ...pillButton,
     alignSelf: 'center',

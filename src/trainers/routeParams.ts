@@ -1,12 +1,17 @@
-import type { TrainerRecord, UserProfile } from '@/core/api';
-import type { Undescribed } from '@/navigator/paramShapes';
+import type { TrainerRecord, TrainerReview, TrainerViewContext } from '@/core/api';
+
+export type ReviewAnswers = Pick<
+  TrainerReview,
+  'firstQuestionAnswer' | 'secondQuestionAnswer' | 'thirdQuestionAnswer' | 'fourthQuestionAnswer' | 'textFeedback'
+>;
 
 export type TrainersRouteParams = {
-  TrainersHome: { trainer?: string; competence?: string } | undefined;
-  ViewTrainer: { profile: TrainerRecord | UserProfile; context?: string };
-  MostViewedTrainers: Undescribed;
-  MostBookedTrainers: Undescribed;
-  AllSuggestedTrainers: Undescribed;
-  AddTrainerReview: Undescribed;
-  ViewTrainerReview: Undescribed;
+  /** From a link: a name to search for, and the id of a skill. */
+  TrainersHome: { trainer?: string; competence?: string | null } | undefined;
+  ViewTrainer: { profile: TrainerRecord; context?: TrainerViewContext | null };
+  MostViewedTrainers: undefined;
+  MostBookedTrainers: undefined;
+  AllSuggestedTrainers: { specificDiscipline?: boolean } | undefined;
+  AddTrainerReview: Pick<TrainerReview, 'trainerId' | 'trainerName' | 'authorName'>;
+  ViewTrainerReview: { review: ReviewAnswers & Pick<TrainerReview, 'trainerName'> };
 };

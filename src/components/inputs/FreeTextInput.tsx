@@ -6,17 +6,19 @@ import { LabelText } from './LabelText';
 
 type Props = {
   value: string;
-  onValueChange: (text: string) => void;
+  onValueChange?: (text: string) => void;
   onFocus?: () => void;
+  editable?: boolean;
   label: string;
   placeholder?: string;
 };
 
-export const FreeTextInput = ({ value, onValueChange, onFocus, label, placeholder }: Props) => (
+export const FreeTextInput = ({ value, onValueChange, onFocus, editable, label, placeholder }: Props) => (
   <View style={styles.field}>
     <LabelText text={label} />
     <Input
       multiline
+      editable={editable}
       autoCapitalize="sentences"
       value={value}
       onChange={onValueChange}

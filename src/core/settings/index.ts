@@ -2,5 +2,5 @@ export * from './account';
 export * from './constants';
 export * from './countries';
 export * from './platform';
-export { settings } from './settings';
+export { SpecialAccounts, settings } from './settings';
 export { webAddresses } from './webAddresses';

@@ -31,3 +31,5 @@ export const settings = {
   /** The expert account of the insurance partner. */
   insuranceTrainerId: process.env.EXPO_PUBLIC_INSURANCE_TRAINER_ID || '7d0c4b52-3f0e-4c1a-9a56-2b8f6e1d9c30',
 } as const;
+
+export const SpecialAccounts = { INSURANCE_TRAINER_ID: settings.insuranceTrainerId } as const;

@@ -39,15 +39,31 @@ const forRiders: Route[] = [
   shared.bookCalendar,
   shared.feedback,
   shared.bookConfirmation,
-  { name: 'FavouritesList', load: notBuilt, options: favouritesListNavigationOptions() },
-  { name: 'MostViewedTrainers', load: notBuilt, options: withHeader('Feed.MOST_VIEWED_TRAINERS', 'Feed.FEED') },
-  { name: 'MostBookedTrainers', load: notBuilt, options: withHeader('Feed.MOST_BOOKED_TRAINERS', 'Feed.FEED') },
+  {
+    name: 'FavouritesList',
+    load: () => import('@/favourites/FavouritesList'),
+    options: favouritesListNavigationOptions(),
+  },
+  {
+    name: 'MostViewedTrainers',
+    load: () => import('@/trainers/lists/MostViewedTrainersScreen'),
+    options: withHeader('Feed.MOST_VIEWED_TRAINERS', 'Feed.FEED'),
+  },
+  {
+    name: 'MostBookedTrainers',
+    load: () => import('@/trainers/lists/MostBookedTrainersScreen'),
+    options: withHeader('Feed.MOST_BOOKED_TRAINERS', 'Feed.FEED'),
+  },
   {
     name: 'OnboardingRiderFlow',
     load: () => import('@/onboarding/OnboardingRiderFlow'),
     options: { gestureEnabled: false },
   },
-  { name: 'AllSuggestedTrainers', load: notBuilt, options: withWhiteHeader('Feed.SUGGESTED_TRAINERS_HEADER') },
+  {
+    name: 'AllSuggestedTrainers',
+    load: () => import('@/trainers/lists/AllSuggestedTrainers'),
+    options: withWhiteHeader('Feed.SUGGESTED_TRAINERS_HEADER'),
+  },
   {
     name: 'ChangeRiderInterests',
     load: () => import('@/onboarding/interests/ChangeRiderInterests'),

@@ -17,7 +17,7 @@ import { sharedWithSignedOut } from './sharedWithSignedOut';
 export const shared = {
   ...sharedWithSignedOut,
   video: { name: 'Video', load: notBuilt },
-  viewTrainer: { name: 'ViewTrainer', load: notBuilt },
+  viewTrainer: { name: 'ViewTrainer', load: () => import('@/trainers/ViewTrainer') },
   streamingQuality: { name: 'StreamingQuality', load: notBuilt, options: streamingQualityNavigationOptions },
 
   chat: { name: 'Chat', load: notBuilt, options: chatNavigationOptions },

@@ -1,7 +1,6 @@
 import { trainersHomeNavigationOptions } from '@/trainers/headers';
 import type { StackTable } from '../route';
 import { withHeader } from '../withHeader';
-import { notBuilt } from './notBuilt';
 import { shared } from './shared';
 
 export const trainers: StackTable = {
@@ -9,7 +8,7 @@ export const trainers: StackTable = {
   routes: [
     {
       name: 'TrainersHome',
-      load: notBuilt,
+      load: () => import('@/trainers/search/TrainersHome'),
       options: trainersHomeNavigationOptions(),
       waitsForFocus: true,
       hasTabBar: true,
@@ -22,8 +21,16 @@ export const trainers: StackTable = {
     shared.feedback,
     shared.searchScreen,
     shared.chat,
-    { name: 'AddTrainerReview', load: notBuilt, options: withHeader('Profile.ADD_TRAINER_REVIEW') },
-    { name: 'ViewTrainerReview', load: notBuilt, options: withHeader('Profile.TRAINER_REVIEW_DETAILS') },
+    {
+      name: 'AddTrainerReview',
+      load: () => import('@/trainers/reviews/AddTrainerReviewScreen'),
+      options: withHeader('Profile.ADD_TRAINER_REVIEW'),
+    },
+    {
+      name: 'ViewTrainerReview',
+      load: () => import('@/trainers/reviews/ViewTrainerReviewScreen'),
+      options: withHeader('Profile.TRAINER_REVIEW_DETAILS'),
+    },
     shared.video,
   ],
 };

@@ -1,6 +1,13 @@
 export type Shared = { title?: string; message?: string; url?: string };
 
+export type ShareOutcome = {
+  /** False when the person closed the sheet without sharing. */
+  isShared: boolean;
+  /** The app that was chosen, where the system tells. */
+  activityType?: string | null;
+};
+
 export type Share = {
-  /** The system's share sheet. False when the person closed it without sharing. */
-  open(content: Shared): Promise<boolean>;
+  /** The system's share sheet. */
+  open(content: Shared): Promise<ShareOutcome>;
 };

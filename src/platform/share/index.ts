@@ -10,7 +10,7 @@ export const share: Share = {
   open: async (content) => {
     const { title, message = '', url = '' } = content;
     const shared = Platform.OS === 'android' ? { title, message: asText(content) } : { title, message, url };
-    const { action } = await NativeShare.share(shared, { dialogTitle: title });
-    return action === NativeShare.sharedAction;
+    const { action, activityType } = await NativeShare.share(shared, { dialogTitle: title });
+    return { isShared: action === NativeShare.sharedAction, activityType };
   },
 };

@@ -14,7 +14,7 @@ const offerCopy = async ({ title = '', message, url }: Shared) => {
   content.style.cssText = 'white-space: pre-line; overflow-wrap: anywhere';
   const isCopied = await openSheet({ title, content, buttons: { [words.cancel]: false, [words.copy]: true } });
   if (isCopied) await navigator.clipboard.writeText(text);
-  return isCopied === true;
+  return { isShared: isCopied === true };
 };
 
 export const share: Share = {
@@ -25,9 +25,9 @@ export const share: Share = {
     if (!navigator.canShare?.(content)) return offerCopy({ title, message, url });
     try {
       await navigator.share(content);
-      return true;
+      return { isShared: true };
     } catch (error) {
-      if (isClosed(error)) return false;
+      if (isClosed(error)) return { isShared: false };
       throw error;
     }
   },

@@ -108,3 +108,5 @@ export const getTopicsInterestsLoading = (state: AppState) => state.riderFeed.to
 export const getTopicsInterestsError = (state: AppState) => state.riderFeed.topicsInterests.error;
 export const getMostViewedTrainersData = (state: AppState) => state.riderFeed.mostViewedTrainers.data;
 export const getMostBookedTrainersData = (state: AppState) => state.riderFeed.mostBookedTrainers.data;
+export const getMostViewedTrainersError = (state: AppState) => state.riderFeed.mostViewedTrainers.error;
+export const getMostBookedTrainersError = (state: AppState) => state.riderFeed.mostBookedTrainers.error;

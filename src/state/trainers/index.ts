@@ -23,9 +23,14 @@ export {
 export { getFavouriteToast, HIDE_TOAST, SHOW_TOAST, toggleToast } from './toast';
 export {
   allTrainers,
+  canLoadMoreTrainers,
   changeName,
+  continueSearch,
+  getFoundTrainers,
   loadingAll,
+  loadNextTrainers,
   search,
+  searchByForm,
   searching,
   searchingMore,
   searchNext,

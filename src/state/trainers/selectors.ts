@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { TrainerRecord } from '@/core/api';
 import type { AppState } from '../types';
 import { getSuggestedTrainers } from './suggestion';
+import { getFoundTrainers } from './trainers';
 
-const getFoundTrainers = (state: AppState) => state.trainers.trainers;
 const getFavouriteRecords = (state: AppState) => state.favouritesTrainers;
 const getFavouriteIds = (state: AppState) => state.favourites.ids;
 
@@ -12,9 +12,16 @@ const getTrainerFinder = createSelector(
   [getFoundTrainers, getFavouriteRecords, getSuggestedTrainers],
   (found, favourites, suggested) =>
     (id: string): TrainerRecord | undefined => {
+      if (!id) throw new Error('Id not specified!');
       const hasId = (trainer: TrainerRecord) => trainer.id === id;
       const favourite = favourites[id];
-      return found?.find(hasId) ?? (favourite && { ...favourite, id }) ?? suggested?.find(hasId);
+      const trainer = found?.find(hasId) ?? (favourite && { ...favourite, id }) ?? suggested?.find(hasId);
+      if (!trainer) {
+        console.warn(
+          `Unable to find favourite trainer ${id} in state. Did you add new favourite trainers source by chance?`,
+        );
+      }
+      return trainer;
     },
 );
 

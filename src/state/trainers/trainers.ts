@@ -3,8 +3,18 @@ import { type Competence, type Country, searchTrainers, type TrainerRecord } fro
 import { t } from '@/core/i18n';
 import { defineAction, defineRequest } from '@/core/store';
 import { trackRequest } from '../trackRequest';
+import type { AppDispatch, AppState } from '../types';
 
 type District = { name: string };
+
+type Criterion<Value> = Value | null | undefined;
+
+type Criteria = [
+  name: Criterion<string>,
+  competence: Criterion<Competence>,
+  district: Criterion<string>,
+  country: Criterion<string>,
+];
 
 type TrainersState = {
   country: Country | null;
@@ -13,7 +23,10 @@ type TrainersState = {
   competence: Competence | null;
   /** Null while a new search runs, and after one that failed. */
   trainers: TrainerRecord[] | null;
+  /** What the listed trainers were searched by; the form may hold something else by now. */
+  searched: Criteria;
   loading: boolean;
+  hasFailed: boolean;
   hasMore: boolean;
   resultsTitle: string;
 };
@@ -24,7 +37,9 @@ const initialState = (): TrainersState => ({
   name: null,
   competence: null,
   trainers: [],
+  searched: [null, null, null, null],
   loading: false,
+  hasFailed: false,
   hasMore: false,
   resultsTitle: t('Trainers.ALL_TRAINERS'),
 });
@@ -36,10 +51,8 @@ const nameChanged = defineAction<{ value: string | null }>('NAME_CHANGED');
 /** A page of an earlier search comes to nothing. */
 const SEARCH = 'trainerSearch';
 export const loadingAll = defineRequest<TrainerRecord[]>('ALL_TRAINERS').inPart(SEARCH);
-export const searching = defineRequest<TrainerRecord[]>('SEARCH_TRAINERS').inPart(SEARCH);
+export const searching = defineRequest<TrainerRecord[], { criteria: Criteria }>('SEARCH_TRAINERS').inPart(SEARCH);
 export const searchingMore = defineRequest<TrainerRecord[]>('SEARCH_TRAINERS_MORE').inPart(SEARCH);
-
-type Criterion<Value> = Value | null | undefined;
 
 export const selectCountry = (country: Country | null = null) => countrySelected({ country });
 export const selectDistrict = (district: District | null = null) => districtSelected({ district });
@@ -51,7 +64,10 @@ export const search = (
   competence?: Criterion<Competence>,
   district?: Criterion<string>,
   country?: Criterion<string>,
-) => searching.send(() => searchTrainers(name, competence?.id, district, country));
+) =>
+  searching.send(() => searchTrainers(name, competence?.id, district, country), {
+    criteria: [name, competence, district, country],
+  });
 export const searchNext = (
   name: Criterion<string>,
   competence: Criterion<Competence>,
@@ -59,6 +75,29 @@ export const searchNext = (
   country: Criterion<string>,
   skip: number,
 ) => searchingMore.send(() => searchTrainers(name, competence?.id, district, country, skip));
+
+export const getFoundTrainers = (state: AppState) => state.trainers.trainers;
+
+export const canLoadMoreTrainers = ({ trainers: { trainers, hasMore, loading } }: AppState) =>
+  hasMore && !loading && !!trainers?.length;
+
+export const searchByForm = () => (dispatch: AppDispatch, getState: () => AppState) => {
+  const { name, competence, district, country } = getState().trainers;
+  return dispatch(search(name, competence, district?.name, country?.originalName));
+};
+
+/** Asks for what is missing: the last search, or its next page. */
+export const continueSearch = () => (dispatch: AppDispatch, getState: () => AppState) => {
+  const { trainers: listed, searched } = getState().trainers;
+  return dispatch(listed ? searchNext(...searched, listed.length) : search(...searched));
+};
+
+export const loadNextTrainers = () => (dispatch: AppDispatch, getState: () => AppState) =>
+  canLoadMoreTrainers(getState()) ? dispatch(continueSearch()) : undefined;
+
+const noteFailure = (state: TrainersState) => {
+  state.hasFailed = true;
+};
 
 export const trainers = createReducer(initialState, (builder) => {
   builder
@@ -76,6 +115,7 @@ export const trainers = createReducer(initialState, (builder) => {
     });
   trackRequest(builder, loadingAll, {
     loading: 'loading',
+    failed: noteFailure,
     requested: (state) => {
       Object.assign(state, initialState(), { loading: true });
     },
@@ -86,7 +126,10 @@ export const trainers = createReducer(initialState, (builder) => {
   });
   trackRequest(builder, searching, {
     loading: 'loading',
-    requested: (state) => {
+    failed: noteFailure,
+    requested: (state, { criteria }) => {
+      state.searched = criteria;
+      state.hasFailed = false;
       state.trainers = null;
     },
     succeeded: (state, { result }) => {
@@ -97,6 +140,10 @@ export const trainers = createReducer(initialState, (builder) => {
   });
   trackRequest(builder, searchingMore, {
     loading: 'loading',
+    failed: noteFailure,
+    requested: (state) => {
+      state.hasFailed = false;
+    },
     succeeded: (state, { result }) => {
       state.trainers?.push(...result);
       state.hasMore = result.length > 0;

@@ -1,0 +1,1 @@
+export { BookingTypeButtons } from './BookingTypeButtons';

@@ -1,0 +1,42 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { space } from '@/components/design';
+import { FavouriteButton } from '@/components/trainer-card/FavouriteButton';
+import { type TrainerRecord, TrainerViewContext } from '@/core/api';
+import { colors } from '@/core/theme';
+import { useAppSelector } from '@/state/hooks';
+import { isRider } from '@/state/profile';
+import { getFavourites } from '@/state/trainers';
+import { TrainerList, TrainerRow } from '@/trainers/TrainerList';
+import { FavouritesNoTrainers } from './FavouritesNoTrainers';
+import { FavouriteToast } from './FavouriteToast';
+import { useFavourite } from './useFavourite';
+
+export default function FavouritesList() {
+  const favourites = useAppSelector(getFavourites);
+  return (
+    <View style={styles.screen}>
+      {favourites.length > 0 ? (
+        <TrainerList trainers={favourites} Row={FavouritesListItem} />
+      ) : (
+        <FavouritesNoTrainers style={styles.empty} />
+      )}
+      <FavouriteToast />
+    </View>
+  );
+}
+
+const FavouritesListItem = memo(function FavouritesListItem({ trainer }: { trainer: TrainerRecord }) {
+  const canBook = useAppSelector(isRider);
+  const { remove } = useFavourite(trainer.id);
+  return (
+    <TrainerRow trainer={trainer} context={TrainerViewContext.FAVOURITE} canBook={canBook}>
+      <FavouriteButton selected onPress={remove} />
+    </TrainerRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  empty: { marginTop: 2 * space.xxLarge },
+});
