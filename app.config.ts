@@ -1,7 +1,6 @@
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withPodfile } from 'expo/config-plugins';
-
-type Plugins = NonNullable<ExpoConfig['plugins']>;
+import { AndroidConfig, type ExportedConfig, withAndroidManifest, withPlugins, withPodfile } from 'expo/config-plugins';
+import { hasKeys, type Platform, packagesLeftOut, type Service } from './scripts/phoneServices';
 
 const environment = process.env;
 const isRelease = environment.NODE_ENV === 'production';
@@ -19,31 +18,48 @@ const swedishTexts = {
   NSUserTrackingUsageDescription: 'Ditt svar hjälper oss att se vilka av våra annonser ryttare har nytta av.',
 };
 
-/** Services whose keys a build may go without: their part of the app then stays silent. */
-const keyedPlugins = (): Plugins => {
-  const plugins: Plugins = [];
-  if (environment.GOOGLE_SERVICES_JSON && environment.GOOGLE_SERVICES_PLIST) {
-    plugins.push('@react-native-firebase/app', '@react-native-firebase/crashlytics');
-  }
-  if (environment.GOOGLE_IOS_URL_SCHEME) {
-    plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme: environment.GOOGLE_IOS_URL_SCHEME }]);
-  }
-  if (environment.EXPO_PUBLIC_FACEBOOK_APP_ID && environment.FACEBOOK_CLIENT_TOKEN) {
-    const appID = environment.EXPO_PUBLIC_FACEBOOK_APP_ID;
-    const options = {
-      appID,
-      clientToken: environment.FACEBOOK_CLIENT_TOKEN,
-      displayName: 'Tovanik',
-      scheme: `fb${appID}`,
-      isAutoInitEnabled: false,
-      autoLogAppEventsEnabled: false,
-      advertiserIDCollectionEnabled: false,
-      iosUserTrackingPermission: false,
-    };
-    plugins.push(['react-native-fbsdk-next', options]);
-  }
-  return plugins;
+const facebookOptions = {
+  appID: environment.EXPO_PUBLIC_FACEBOOK_APP_ID,
+  clientToken: environment.FACEBOOK_CLIENT_TOKEN,
+  displayName: 'Tovanik',
+  scheme: `fb${environment.EXPO_PUBLIC_FACEBOOK_APP_ID}`,
+  isAutoInitEnabled: false,
+  autoLogAppEventsEnabled: false,
+  advertiserIDCollectionEnabled: false,
+  iosUserTrackingPermission: false,
 };
+
+/** What each outside service needs in the native projects, on the platforms for which it has its keys. */
+const servicePlugins: { service: Service; plugins: [string, object][]; only?: Platform }[] = [
+  // It has to come before whatever else changes the notification set-up.
+  { service: 'push', plugins: [['onesignal-expo-plugin', { mode: isRelease ? 'production' : 'development' }]] },
+  { service: 'attribution', plugins: [['react-native-appsflyer', {}]] },
+  { service: 'facebook', plugins: [['react-native-fbsdk-next', facebookOptions]] },
+  {
+    service: 'firebase',
+    plugins: [
+      ['@react-native-firebase/app', {}],
+      ['@react-native-firebase/crashlytics', {}],
+    ],
+  },
+  {
+    service: 'google',
+    plugins: [['@react-native-google-signin/google-signin', { iosUrlScheme: environment.GOOGLE_IOS_URL_SCHEME }]],
+    only: 'ios',
+  },
+];
+
+const PLATFORMS: Platform[] = ['android', 'ios'];
+
+const withServices = (config: ExpoConfig): ExportedConfig =>
+  servicePlugins.reduce<ExportedConfig>((before, { service, plugins, only }) => {
+    const without = PLATFORMS.filter((platform) => !hasKeys(service, platform) || (only && only !== platform));
+    if (without.length === PLATFORMS.length) return before;
+    // A plugin changes both projects, and stops at the one whose file is missing.
+    const untouched = Object.fromEntries(without.map((platform) => [platform, { ...before.mods?.[platform] }]));
+    const after: ExportedConfig = withPlugins(before, plugins);
+    return { ...after, mods: { ...after.mods, ...untouched } };
+  }, config);
 
 /** Web links that open the app; the site behind them names the app in its own files. */
 const webLinks = new URL(environment.EXPO_PUBLIC_UNIVERSAL_LINK_PREFIX || 'https://link.tovanik.com/app/');
@@ -71,6 +87,14 @@ const withFirebaseAsPods = (config: ExpoConfig): ExpoConfig =>
     return podfile;
   });
 
+/** Two services bring an Expo module for iOS, which `react-native.config.js` doesn't reach. */
+const withoutUnkeyedModules = (config: ExpoConfig): ExpoConfig =>
+  withPodfile(config, (podfile) => {
+    const call = `use_expo_modules!(exclude: ${JSON.stringify(packagesLeftOut('ios'))})`;
+    podfile.modResults.contents = podfile.modResults.contents.replace(/use_expo_modules!.*/, call);
+    return podfile;
+  });
+
 /** The app itself decides where a pressed push leads; its link would open twice. */
 const withOwnPushLinks = (config: ExpoConfig): ExpoConfig =>
   withAndroidManifest(config, (manifest) => {
@@ -89,12 +113,12 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ...config.ios,
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${webLinks.host}`],
-    googleServicesFile: environment.GOOGLE_SERVICES_PLIST,
+    googleServicesFile: environment.GOOGLE_SERVICES_PLIST || undefined,
     infoPlist: { CFBundleAllowMixedLocalizations: true, OneSignal_suppress_launch_urls: true },
   },
   android: {
     ...config.android,
-    googleServicesFile: environment.GOOGLE_SERVICES_JSON,
+    googleServicesFile: environment.GOOGLE_SERVICES_JSON || undefined,
     intentFilters: [
       {
         action: 'VIEW',
@@ -106,8 +130,6 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   },
   locales: { sv: { ios: swedishTexts } },
   plugins: [
-    // It has to come before whatever else changes the notification set-up.
-    ['onesignal-expo-plugin', { mode: isRelease ? 'production' : 'development' }],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     [
       'expo-splash-screen',
@@ -118,15 +140,14 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
       { photosPermission: texts.photos, cameraPermission: texts.camera, microphonePermission: false },
     ],
     ['expo-tracking-transparency', { userTrackingPermission: texts.tracking }],
-    ['react-native-appsflyer', {}],
     'expo-apple-authentication',
     'expo-font',
     'expo-localization',
     'expo-screen-orientation',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',
-    ...keyedPlugins(),
   ],
 });
 
-export default (context: ConfigContext): ExpoConfig => withFirebaseAsPods(withOwnPushLinks(appConfig(context)));
+export default (context: ConfigContext): ExpoConfig =>
+  withoutUnkeyedModules(withFirebaseAsPods(withOwnPushLinks(withServices(appConfig(context)))));

@@ -1,3 +1,4 @@
+import { checkNativeProject } from './steps/checkNative.mjs';
 import { findChromium } from './steps/chromium.mjs';
 import { install } from './steps/install.mjs';
 import { run, runTool, stopWith } from './steps/run.mjs';
@@ -36,8 +37,13 @@ await Promise.all([
 ]);
 await check('unit tests', () => runTool('jest', ['--silent'], { quiet: true }));
 await check('journeys', journeys);
+await check('phone run', () => runTool('jest', ['--config', 'jest.phone.config.js'], { quiet: true }));
 await check('Android bundle', bundle('android'));
 await check('iOS bundle', bundle('ios'));
+await Promise.all([
+  check('Android project', () => checkNativeProject('android')),
+  check('iOS project', () => checkNativeProject('ios')),
+]);
 
 if (results.length === 0) stopWith(`No kind of check is called "${wanted.join(' ')}".`);
 const passed = results.filter(Boolean).length;

@@ -24,8 +24,10 @@ export interface ServerOptions extends ServiceOptions {
 
 const assetsFolder = `${__dirname}/assets`;
 
-export async function createServer(options: ServerOptions): Promise<FastifyInstance> {
-  const services = createServices(options);
+export async function createServer(
+  options: ServerOptions,
+  services = createServices(options),
+): Promise<FastifyInstance> {
   const app = Fastify({
     logger: { level: 'error' },
     forceCloseConnections: true,

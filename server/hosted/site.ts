@@ -90,7 +90,7 @@ const render = ({ language, title, paragraphs }: Page) =>
 /** The maker's public pages, as `/hosted/site/` and the public address. */
 export async function site(app: FastifyInstance): Promise<void> {
   app.get<{ Params: { '*': string } }>('/hosted/site/*', async ({ params }, reply) => {
-    const page = pages[params['*']];
+    const page = Object.hasOwn(pages, params['*']) ? pages[params['*']] : undefined;
     if (!page) return reply.code(404).send({ error: 'There is no such page' });
     return reply.type('text/html; charset=utf-8').send(render(page));
   });

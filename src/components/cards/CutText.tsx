@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 type Props = {
   text: string;
@@ -32,12 +32,13 @@ export const CutText = ({ text, limit, isExpanded, onTooLong, style }: Props) =>
   const { lineHeight } = StyleSheet.flatten(style) ?? {};
   const maxHeight = isMeasured || isExpanded || !lineHeight ? undefined : limit * lineHeight;
   return (
-    <View style={[styles.window, { maxHeight }]}>
+    // On a phone a plain view would hand its limit on to the text, which would then never be measured whole.
+    <ScrollView scrollEnabled={false} style={[styles.window, { maxHeight }]}>
       <Text numberOfLines={showsWhole ? undefined : limit} onLayout={measure} style={style}>
         {text}
       </Text>
-    </View>
+    </ScrollView>
   );
 };
 
-const styles = StyleSheet.create({ window: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ window: { flexGrow: 0, flexShrink: 0 } });

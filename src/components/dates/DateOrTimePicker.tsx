@@ -51,7 +51,8 @@ export const DateOrTimePicker = <Picked,>({
     trackReset?.();
     onValueChange('');
   };
-  const picker = { mode: field.pickerType, min: toPickerDate(minDate), max: toPickerDate(maxDate) };
+  const limits = field.pickerType === 'date' && { min: toPickerDate(minDate), max: toPickerDate(maxDate) };
+  const picker = { mode: field.pickerType, ...limits };
 
   return (
     <>

@@ -1,15 +1,17 @@
-import { getAnalytics, logEvent as sendEvent } from '@react-native-firebase/analytics';
-import { getApps } from '@react-native-firebase/app';
+import { ifLinked } from '../linked/ifLinked';
 import type { Analytics } from './contract';
 
 export type { Analytics } from './contract';
+
+const service = ifLinked<typeof import('@react-native-firebase/analytics')>('NativeRNFBTurboAnalytics', () =>
+  require('@react-native-firebase/analytics'),
+);
 
 /** Counting must never trouble the person; a developer sees it in the console. */
 const warn = (error: unknown) => console.warn('Analytics', error);
 
 const send = async (name: string, properties?: Record<string, unknown>) => {
-  // A build without the service's files counts nothing.
-  if (getApps().length > 0) await sendEvent(getAnalytics(), name, properties);
+  await service?.logEvent(service.getAnalytics(), name, properties);
 };
 
 const logEvent = (name: string, properties?: Record<string, unknown>) => {

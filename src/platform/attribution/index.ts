@@ -1,7 +1,12 @@
-import appsFlyer from 'react-native-appsflyer';
+import { ifLinked } from '../linked/ifLinked';
 import type { Attribution } from './contract';
 
 export type { Attribution, AttributionLink, AttributionOptions } from './contract';
+
+const appsFlyer = ifLinked<typeof import('react-native-appsflyer').default>(
+  'RNAppsFlyer',
+  () => require('react-native-appsflyer').default,
+);
 
 /** Counting must never trouble the person; a developer sees it in the console. */
 const warn = (error: unknown) => console.warn('Attribution', error);
@@ -9,7 +14,7 @@ const warn = (error: unknown) => console.warn('Attribution', error);
 export const attribution: Attribution = {
   start: ({ devKey, debug, appId, waitForTrackingAnswerSeconds, deepLinks, conversionData }) => {
     appsFlyer
-      .initSdk({
+      ?.initSdk({
         devKey,
         isDebug: debug,
         appId,
@@ -20,10 +25,10 @@ export const attribution: Attribution = {
       .catch(warn);
   },
   onDeepLink: (listener) =>
-    appsFlyer.onDeepLink(({ isDeferred, data }) =>
+    appsFlyer?.onDeepLink(({ isDeferred, data }) =>
       listener({ isDeferred, data: { deep_link_value: data?.deep_link_value } }),
-    ),
+    ) ?? (() => undefined),
   logEvent: (name, values = {}) => {
-    appsFlyer.logEvent(name, values).catch(warn);
+    appsFlyer?.logEvent(name, values).catch(warn);
   },
 };

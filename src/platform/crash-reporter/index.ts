@@ -1,13 +1,11 @@
-import { getApps } from '@react-native-firebase/app';
-import { getCrashlytics, setUserId } from '@react-native-firebase/crashlytics';
+import { ifLinked } from '../linked/ifLinked';
 
-const name = async (id: string) => {
-  // A build without the service's files reports nothing.
-  if (getApps().length > 0) await setUserId(getCrashlytics(), id);
-};
+const service = ifLinked<typeof import('@react-native-firebase/crashlytics')>('NativeRNFBTurboCrashlytics', () =>
+  require('@react-native-firebase/crashlytics'),
+);
 
 export const crashReporter = {
   setUserId: (id: string) => {
-    name(id).catch((error) => console.warn('Crash reporter', error));
+    service?.setUserId(service.getCrashlytics(), id).catch((error) => console.warn('Crash reporter', error));
   },
 };

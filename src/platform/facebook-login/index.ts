@@ -1,24 +1,37 @@
-import { AccessToken, AuthenticationToken, LoginManager, Profile, Settings } from 'react-native-fbsdk-next';
+import { ifLinked } from '../linked/ifLinked';
 import type { FacebookLogin } from './contract';
 
 export type { FacebookLogin, FacebookProfile } from './contract';
 
 const GRAPH_ADDRESS = 'https://graph.facebook.com/me';
 
+const service = ifLinked<typeof import('react-native-fbsdk-next')>('FBSettings', () =>
+  require('react-native-fbsdk-next'),
+);
+
+const facebook = () => {
+  if (!service) throw new Error('This build has no keys for Facebook.');
+  return service;
+};
+
 export const facebookLogin: FacebookLogin = {
-  initialize: () => Settings.initializeSDK(),
+  initialize: () => service?.Settings.initializeSDK(),
   logIn: async (permissions, tracking) => {
-    const { isCancelled, declinedPermissions = [] } = await LoginManager.logInWithPermissions(permissions, tracking);
+    const { isCancelled, declinedPermissions = [] } = await facebook().LoginManager.logInWithPermissions(
+      permissions,
+      tracking,
+    );
     return { isCancelled, declinedPermissions };
   },
-  authenticationToken: async () => (await AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken ?? null,
+  authenticationToken: async () =>
+    (await facebook().AuthenticationToken.getAuthenticationTokenIOS())?.authenticationToken ?? null,
   currentProfile: async () => {
-    const profile = await Profile.getCurrentProfile();
+    const profile = await facebook().Profile.getCurrentProfile();
     if (!profile?.userID) return null;
     return { userId: profile.userID, email: profile.email ?? null, name: profile.name ?? null };
   },
   currentAccessToken: async () => {
-    const token = await AccessToken.getCurrentAccessToken();
+    const token = await facebook().AccessToken.getCurrentAccessToken();
     return token && { accessToken: token.accessToken, userId: token.userID };
   },
   graphMe: async (accessToken) => {
@@ -28,5 +41,5 @@ export const facebookLogin: FacebookLogin = {
     if (!response?.ok) throw new Error(`Facebook did not tell who signed in (${response?.status ?? 'no answer'}).`);
     return response.json();
   },
-  logOut: () => LoginManager.logOut(),
+  logOut: () => facebook().LoginManager.logOut(),
 };

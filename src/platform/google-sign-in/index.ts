@@ -1,28 +1,37 @@
-import { GoogleSignin, statusCodes } from '@react-native-google-signin/google-signin';
+import { ifLinked } from '../linked/ifLinked';
 import { SignInError } from '../sign-in-error';
 import type { GoogleSignIn } from './contract';
 
 export type { GoogleIdentity, GoogleSignIn } from './contract';
 
+const service = ifLinked<typeof import('@react-native-google-signin/google-signin')>('RNGoogleSignin', () =>
+  require('@react-native-google-signin/google-signin'),
+);
+
+const google = () => {
+  if (!service) throw new Error('This build has no keys for Google.');
+  return service.GoogleSignin;
+};
+
 const codes = {
-  CANCELLED: statusCodes.SIGN_IN_CANCELLED,
-  PLAY_SERVICES_NOT_AVAILABLE: statusCodes.PLAY_SERVICES_NOT_AVAILABLE,
+  CANCELLED: service?.statusCodes.SIGN_IN_CANCELLED ?? 'CANCELLED',
+  PLAY_SERVICES_NOT_AVAILABLE: service?.statusCodes.PLAY_SERVICES_NOT_AVAILABLE ?? 'PLAY_SERVICES_NOT_AVAILABLE',
 };
 
 export const googleSignIn: GoogleSignIn = {
-  configure: (options) => GoogleSignin.configure(options),
+  configure: (options) => service?.GoogleSignin.configure(options),
   hasPlayServices: async () => {
-    await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+    await google().hasPlayServices({ showPlayServicesUpdateDialog: true });
   },
   signIn: async () => {
-    const answer = await GoogleSignin.signIn();
+    const answer = await google().signIn();
     if (answer.type === 'cancelled') throw new SignInError(codes.CANCELLED, 'Cancelled');
     const { idToken, user } = answer.data;
     if (!idToken) throw new Error('Google gave no ID token.');
     return { idToken, user: { email: user.email, name: user.name } };
   },
   signOut: async () => {
-    await GoogleSignin.signOut();
+    await google().signOut();
   },
   codes,
 };

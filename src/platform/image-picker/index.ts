@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   type MediaType,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
 
@@ -40,5 +41,12 @@ const answer = async (picking: Promise<ImagePickerResult>): Promise<PickerResult
 
 export const imagePicker: ImagePicker = {
   camera: ({ mediaType }) => answer(launchCameraAsync({ mediaTypes: MEDIA_TYPES[mediaType] })),
-  library: ({ mediaType }) => answer(launchImageLibraryAsync({ mediaTypes: MEDIA_TYPES[mediaType] })),
+  library: ({ mediaType }) =>
+    answer(
+      launchImageLibraryAsync({
+        mediaTypes: MEDIA_TYPES[mediaType],
+        // An iPhone keeps its photos as HEIC, which most others can't show.
+        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+      }),
+    ),
 };

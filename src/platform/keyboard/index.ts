@@ -1,11 +1,21 @@
-import { type KeyboardEventName, Keyboard as NativeKeyboard } from 'react-native';
+import {
+  Dimensions,
+  type KeyboardEventName,
+  type KeyboardMetrics,
+  Keyboard as NativeKeyboard,
+  Platform,
+} from 'react-native';
 import type { Keyboard } from './contract';
 
 export type { Keyboard } from './contract';
 
+/** Android's own figure leaves out the navigation bar, behind which the app is drawn too. */
+const coveredHeight = ({ height, screenY }: KeyboardMetrics) =>
+  Platform.OS === 'android' ? Math.max(0, Dimensions.get('window').height - screenY) : height;
+
 const listenTo = (name: KeyboardEventName) => (listener: (event: { height: number }) => void) => {
   const subscription = NativeKeyboard.addListener(name, ({ endCoordinates }) =>
-    listener({ height: endCoordinates.height }),
+    listener({ height: coveredHeight(endCoordinates) }),
   );
   return () => subscription.remove();
 };

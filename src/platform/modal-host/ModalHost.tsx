@@ -29,7 +29,13 @@ const Underlay = ({ children }: PropsWithChildren) => {
   const { open } = useLayers();
   const isCovered = open.some(({ isClosing }) => !isClosing);
   return (
-    <View style={styles.app} importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}>
+    // Flattened away while no dialog is open, it would move the whole native tree when one opens.
+    <View
+      style={styles.app}
+      collapsable={false}
+      accessibilityElementsHidden={isCovered}
+      importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+    >
       {children}
     </View>
   );

@@ -1,9 +1,5 @@
-import {
-  type NotificationClickEvent,
-  type NotificationWillDisplayEvent,
-  OneSignal,
-  type OSNotification,
-} from 'react-native-onesignal';
+import type { NotificationClickEvent, NotificationWillDisplayEvent, OSNotification } from 'react-native-onesignal';
+import { ifLinked } from '../linked/ifLinked';
 import type { Push, ReceivedPush } from './contract';
 
 export type { ForegroundPush, Push, ReceivedPush } from './contract';
@@ -18,21 +14,25 @@ const received = ({ title = '', body, additionalData, launchURL }: OSNotificatio
   launchURL,
 });
 
-const { User, Notifications } = OneSignal;
+const OneSignal = ifLinked<typeof import('react-native-onesignal').OneSignal>(
+  'OneSignal',
+  () => require('react-native-onesignal').OneSignal,
+);
+const { User, Notifications } = OneSignal ?? {};
 
 export const push: Push = {
-  start: (appId) => OneSignal.initialize(appId),
-  isOptedIn: () => User.pushSubscription.getOptedInAsync(),
+  start: (appId) => OneSignal?.initialize(appId),
+  isOptedIn: async () => (await User?.pushSubscription.getOptedInAsync()) ?? false,
   onSubscriptionChange: (listener) => {
     const onChange = ({ current }: { current: { optedIn: boolean } }) => listener(current.optedIn);
-    User.pushSubscription.addEventListener('change', onChange);
-    return () => User.pushSubscription.removeEventListener('change', onChange);
+    User?.pushSubscription.addEventListener('change', onChange);
+    return () => User?.pushSubscription.removeEventListener('change', onChange);
   },
-  optIn: () => User.pushSubscription.optIn(),
-  optOut: () => User.pushSubscription.optOut(),
-  addTags: (tags) => User.addTags(tags),
-  removeTags: (keys) => User.removeTags(keys),
-  clearAll: () => Notifications.clearAll(),
+  optIn: () => User?.pushSubscription.optIn(),
+  optOut: () => User?.pushSubscription.optOut(),
+  addTags: (tags) => User?.addTags(tags),
+  removeTags: (keys) => User?.removeTags(keys),
+  clearAll: () => Notifications?.clearAll(),
   onForeground: (listener) => {
     const onWillDisplay = (event: NotificationWillDisplayEvent) =>
       listener({
@@ -40,12 +40,12 @@ export const push: Push = {
         preventDefault: () => event.preventDefault(),
         display: () => event.getNotification().display(),
       });
-    Notifications.addEventListener('foregroundWillDisplay', onWillDisplay);
-    return () => Notifications.removeEventListener('foregroundWillDisplay', onWillDisplay);
+    Notifications?.addEventListener('foregroundWillDisplay', onWillDisplay);
+    return () => Notifications?.removeEventListener('foregroundWillDisplay', onWillDisplay);
   },
   onClick: (listener) => {
     const onClicked = ({ notification }: NotificationClickEvent) => listener({ notification: received(notification) });
-    Notifications.addEventListener('click', onClicked);
-    return () => Notifications.removeEventListener('click', onClicked);
+    Notifications?.addEventListener('click', onClicked);
+    return () => Notifications?.removeEventListener('click', onClicked);
   },
 };

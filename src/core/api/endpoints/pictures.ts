@@ -14,8 +14,7 @@ const nameFromUri = (uri: string) => {
 
 export const uploadImage = async (uri: string, fileName?: string | null, type?: string | null) => {
   const form = new FormData();
-  const name = fileName ? encodeURIComponent(fileName) : nameFromUri(uri);
-  await appendFile(form, 'photo', uri, name, type || 'image/jpeg');
+  await appendFile(form, 'photo', uri, fileName || nameFromUri(uri), type || 'image/jpeg');
   return postForm<{ url: string }>('/files', form);
 };
 

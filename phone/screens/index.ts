@@ -1,0 +1,7 @@
+import { entrance } from './entrance';
+import type { Openings } from './opening';
+
+/** How each built screen is opened, and what it shows then. One line for each subject. */
+export const openings: Openings = {
+  ...entrance,
+};

@@ -1,0 +1,34 @@
+import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { root, run, runTool } from './run.mjs';
+
+const PROJECT = ['package.json', 'app.json', 'app.config.ts', 'react-native.config.js', 'scripts/phoneServices.js'];
+const LINKED = ['node_modules', 'src', 'modules'];
+
+/** In a folder of its own with the example's `.env`: a developer's own keys and native projects stay as they are. */
+const inScratchProject = async (work) => {
+  const folder = await mkdtemp(join(tmpdir(), 'tovanik-'));
+  try {
+    await Promise.all([
+      ...PROJECT.map((file) => cp(root + file, join(folder, file))),
+      ...LINKED.map((name) => symlink(root + name, join(folder, name))),
+      cp(`${root}.env.example`, join(folder, '.env')),
+    ]);
+    return await work(folder);
+  } finally {
+    await rm(folder, { recursive: true });
+  }
+};
+
+/** What a phone build does before it compiles, as far as it runs without the phones' own tools. */
+export const checkNativeProject = (platform) =>
+  inScratchProject(async (cwd) => {
+    const options = { quiet: true, cwd };
+    const prebuild = await runTool('expo', ['prebuild', '--no-install', '--platform', platform], options);
+    if (!prebuild.ok) return prebuild;
+    const generator = `${root}node_modules/react-native/scripts/generate-codegen-artifacts.js`;
+    const generated = await run(process.execPath, [generator, '-p', cwd, '-t', platform, '-o', `${cwd}/code`], options);
+    // It tells of a package that it can't read, and may still end well.
+    return { ...generated, ok: generated.ok && !/\[Codegen\].*(Error|Failed)/i.test(generated.output) };
+  });
