@@ -5,6 +5,7 @@ import Fastify, { type FastifyInstance } from 'fastify';
 import { families } from './families';
 import { documentChannel } from './hosted/documentChannel';
 import { identityProviders } from './hosted/identityProviders';
+import { mapTiles } from './hosted/mapTiles';
 import { pushChannel } from './hosted/pushChannel';
 import { site } from './hosted/site';
 import { checkSignIn } from './http/checkSignIn';
@@ -51,6 +52,8 @@ export async function createServer(
       'X-Time-Zone',
       'X-File-Name',
       'Content-Type',
+      'X-Requested-With',
+      'X-SignalR-User-Agent',
     ],
     maxAge: 600,
   });
@@ -67,6 +70,7 @@ export async function createServer(
   await app.register(pushChannel(services));
   await app.register(identityProviders(services));
   await app.register(site);
+  await app.register(mapTiles);
   await serveFiles(app, assetsFolder, await services.files.folder());
   await app.register(async (api) => {
     checkSignIn(api, services);

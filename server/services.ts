@@ -1,4 +1,5 @@
 import { Database } from './database/database';
+import { RideHubs } from './families/rides/rideHubs';
 import { Documents } from './hosted/documents';
 import { FileStorage } from './hosted/fileStorage';
 import { Mails } from './hosted/mails';
@@ -23,6 +24,7 @@ export interface Services {
   signedTokens: SignedTokens;
   documents: Documents;
   push: Push;
+  rideHubs: RideHubs;
   files: FileStorage;
   mails: Mails;
 }
@@ -38,6 +40,7 @@ export function createServices({ dataFolder, startFresh, report }: ServiceOption
     signedTokens: new SignedTokens(database),
     documents: new Documents(database),
     push: new Push(database),
+    rideHubs: new RideHubs(database),
     files: new FileStorage(dataFolder && `${dataFolder}/files`),
     mails: new Mails(database, report),
   };

@@ -6,18 +6,21 @@ import { seedHorses } from './horses/seed';
 import { seedHosted } from './hosted/seed';
 import { seedOnboarding } from './onboarding/seed';
 import { seedPeople } from './people/seed';
+import { seedRides } from './rides/seed';
 import { seedTrainerRecords } from './trainers/seed';
 
 /** One line for each family. */
 export function seedRecords() {
   const now = Date.now();
   const people = seedPeople();
+  const diary = seedDiary(now);
   return {
     ...people,
     ...seedHosted(now),
     ...seedOnboarding(),
     ...seedHorses(),
-    ...seedDiary(now),
+    ...diary,
+    ...seedRides(diary.horseEvents),
     ...seedChecklists(now),
     ...seedTrainerRecords(people.accounts),
     ...seedAnalyses(now),

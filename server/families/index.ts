@@ -14,6 +14,9 @@ import { payments } from './payments';
 import { profile } from './profile';
 import { referenceLists } from './referenceLists';
 import { registration } from './registration';
+import { followPage } from './rides/followPage';
+import { hubRoutes } from './rides/hubRoutes';
+import { rides } from './rides/rides';
 import { tokenFamily } from './token';
 import { trainerMaterials } from './trainerMaterials';
 import { trainers } from './trainers';
@@ -34,6 +37,9 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   dailyFeeds(services),
   userSearch(services),
   diary(services),
+  rides(services),
+  hubRoutes(services),
+  followPage(services),
   activities,
   analyses(services),
   chat(services),

@@ -115,6 +115,10 @@ export function testControls(server: FastifyInstance, services: Services): void 
   app.post(`${prefix}/push`, { schema: { body: PushToTag } }, async ({ body: { tag, notification } }) => ({
     reached: push.sendToTag(tag.key, tag.value, notification),
   }));
+  app.post(`${prefix}/cut-ride-hubs`, async () => {
+    services.rideHubs.cutConnections();
+    return {};
+  });
   app.get(`${prefix}/devices`, async () => database.records.devices);
   app.get(`${prefix}/mails`, async () => database.records.mails);
 

@@ -1,15 +1,13 @@
 import { trainingTypes } from '../../reference/horses';
 import type { Database } from '../database';
 import { allowedActions, type HorseRight } from '../horses/access';
+import { rideStatistics } from '../rides/views';
 import type { Reader } from '../views';
 import type { HorseEvent } from './records';
 
 const competition = 6;
 const aiAnalytics = 52;
 const bestRating = 4;
-
-/** The app offers the tracker only for an event that has these figures. */
-const notTracked = { distanceKm: 0, avgSpeedKph: 0, maxSpeedKph: 0, isRouteAvailable: false, hasUsedGpsTracker: false };
 
 export const trainingTypeIcon = (icon: string, origin: string) => `${origin}/pictures/icons/${icon}.svg`;
 
@@ -77,7 +75,7 @@ export function eventRecord(database: Database, event: HorseEvent, reader: Reade
       fileSize,
       contentType,
     })),
-    rideStatistics: notTracked,
+    rideStatistics: rideStatistics(database, event.id),
     // Never an empty list: the app takes an event with a list for one that gathers analyses.
     analyses: null,
   };

@@ -1,0 +1,122 @@
+import { type HubConnection, HubConnectionBuilder, LogLevel } from '@microsoft/signalr';
+import { friendSignIn, riderSignIn, trainerSignIn } from '../../database/accounts';
+import { friendId, horseIds, rideEventId, riderId } from '../../database/seedIds';
+import { TestServer } from '../../testServer';
+
+const point = (latitude: number, speedKph = 10) => ({
+  latitude,
+  longitude: 17,
+  speedKph,
+  headingDeg: null,
+  accuracyM: 5,
+  deltaDistanceKm: 0.1,
+});
+
+let server: TestServer;
+let address: string;
+let lisa: Awaited<ReturnType<TestServer['as']>>;
+let eventId: string;
+let hubs: HubConnection[];
+
+beforeEach(async () => {
+  server = await TestServer.start();
+  address = await server.app.listen({ host: '127.0.0.1', port: 0 });
+  lisa = await server.as(friendSignIn);
+  eventId = (await lisa('POST', `/trainingDiary/event/planned/track?horseId=${horseIds.max}`)).json().id;
+  hubs = [];
+});
+afterEach(async () => {
+  await Promise.all(hubs.map((hub) => hub.stop()));
+  await server.app.close();
+});
+
+const ride = (call: string, id = eventId) => `/trainingDiary/event/${id}/ride/${call}`;
+
+const join = async (role: string, person?: Parameters<TestServer['signIn']>[0]) => {
+  const token = person ? (await server.signIn(person)).access_token : '';
+  const hub = new HubConnectionBuilder()
+    .withUrl(`${address}/hubs/rides/${eventId}/${role}`, { accessTokenFactory: () => token })
+    .configureLogging(LogLevel.None)
+    .build();
+  hubs.push(hub);
+  const heard: unknown[] = [];
+  for (const method of ['users', 'watchPoints', 'completed'])
+    hub.on(method, (told) => void heard.push({ [method]: told }));
+  await hub.start();
+  /** What the hub sent before the answer to a call has arrived by then. */
+  const allHeard = () => hub.invoke('nothing').catch(() => heard);
+  return { hub, allHeard };
+};
+
+test('a ride reaches its viewers once and in order, and ends up in the figures of its event', async () => {
+  const rider = await join('publisher', friendSignIn);
+  const viewer = await join('subscriber', riderSignIn);
+  await rider.hub.invoke('savePoints', { points: [point(59), point(59.001, 20)] });
+  await rider.hub.invoke('savePoints', { points: [point(59), point(59.001, 20), point(59.002)] });
+  await rider.hub.invoke('completed', {});
+  await rider.hub.invoke('completed', {});
+  await expect(rider.hub.invoke('savePoints', { points: [point(60)] })).rejects.toThrow('RIDE_IS_COMPLETED');
+
+  const both = [
+    { actorType: 'publisher', id: friendId, connectionId: rider.hub.connectionId },
+    { actorType: 'subscriber', id: riderId },
+  ];
+  expect(await viewer.allHeard()).toMatchObject([
+    { users: { users: both } },
+    { watchPoints: { points: [point(59), point(59.001, 20)] } },
+    { watchPoints: { points: [point(59.002)] } },
+    { completed: {} },
+  ]);
+  expect(await rider.allHeard()).toMatchObject([{ users: { users: [both[0]] } }, { users: { users: both } }]);
+  expect((await lisa('GET', ride('route'))).json().route).toHaveLength(3);
+  expect((await lisa('GET', ride('details'))).json()).toMatchObject({
+    completedDate: expect.any(String),
+    horse: { name: 'Max' },
+  });
+  expect((await lisa('GET', `/trainingDiary/event/v2/${eventId}`)).json().rideStatistics).toMatchObject({
+    distanceKm: expect.closeTo(0.3),
+    maxSpeedKph: 20,
+    hasUsedGpsTracker: true,
+    isRouteAvailable: true,
+  });
+});
+
+test('only the rider writes, and only the people of the horse look', async () => {
+  const rider = await join('publisher', friendSignIn);
+  await expect(rider.hub.invoke('savePoints', { points: [point(91)] })).rejects.toThrow('INVALID_POINTS');
+  await expect(join('subscriber')).rejects.toThrow('401');
+  await expect(join('subscriber', trainerSignIn)).rejects.toThrow('403');
+  await expect(join('publisher', riderSignIn)).rejects.toThrow('403');
+  await expect(server.app.injectWS(`/hubs/rides/${eventId}/subscriber?access_token=old`)).rejects.toThrow('401');
+  const { hub } = await join('subscriber', friendSignIn);
+  await expect(hub.invoke('completed', {})).rejects.toThrow('PUBLISHER_ONLY');
+
+  const [anna, erik] = [await server.rider(), await server.trainer()];
+  const answers = await Promise.all([
+    anna('GET', ride('connect?actorType=publisher')),
+    anna('POST', ride('share')),
+    ...['connect?actorType=subscriber', 'details', 'route'].map((call) => erik('GET', ride(call))),
+  ]);
+  expect(answers.map(({ statusCode }) => statusCode)).toEqual([403, 403, 403, 403, 403]);
+});
+
+test('a shared link lets a stranger watch that ride and nothing more', async () => {
+  const { pathname } = new URL((await lisa('POST', ride('share'))).json().shareUrl);
+  const share = pathname.split('/').at(-1);
+  expect((await server.app.inject(pathname)).statusCode).toBe(200);
+
+  const stranger = await join(`subscriber?share=${share}`);
+  expect(await stranger.allHeard()).toEqual([
+    { users: { users: [expect.not.objectContaining({ id: expect.anything() })] } },
+  ]);
+  await expect(join(`publisher?share=${share}`)).rejects.toThrow('401');
+  await expect(server.app.injectWS(`/hubs/rides/${rideEventId}/subscriber?share=${share}`)).rejects.toThrow('401');
+});
+
+test('the seeded ride is one that a horse could have made', async () => {
+  const anna = await server.rider();
+  const { rideStatistics, duration } = (await anna('GET', `/trainingDiary/event/v2/${rideEventId}`)).json();
+  expect(rideStatistics.avgSpeedKph).toBeCloseTo((rideStatistics.distanceKm / duration) * 60);
+  expect(rideStatistics.avgSpeedKph).toBeGreaterThan(6);
+  expect(rideStatistics.maxSpeedKph).toBeLessThan(30);
+});
