@@ -1,6 +1,7 @@
 import type { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { startDriver } from '@/platform/driver';
+import { defineLocationTask } from '@/platform/location';
 
 // Without the package's index, which brings the foundation of all its native modules along.
 const {
@@ -15,4 +16,5 @@ const { Root }: { Root: ComponentType } = process.env.EXPO_PUBLIC_GALLERY
     : require('./src/navigator/Start');
 
 startDriver();
+defineLocationTask();
 register(Root);

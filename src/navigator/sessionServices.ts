@@ -1,3 +1,4 @@
+import { AppStorage } from '@/core/storage';
 import type { SessionServices } from '@/state/session';
 import { Notifications } from './push/Notifications';
 import { loadSignedInCode, loadSignedInScreens } from './tabs/SignedInScreens';
@@ -7,7 +8,11 @@ export const sessionServices: SessionServices = {
   loadScreens: loadSignedInScreens,
   offerPushPrompt: async () => (await loadSignedInCode()).offerPushPrompt(),
   tagPushUser: Notifications.setUserEmailAndTags,
-  finishInterruptedRide: async () => undefined,
+  finishInterruptedRide: async () => {
+    if (!(await AppStorage.getUnfinishedGpsTrackerEventId())) return;
+    const { UnfinishedGpsTracker } = await import('@/training-diary/UnfinishedGpsTracker');
+    await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+  },
   // No screen uploads a video yet.
   startUploads: () => undefined,
   stopUploads: () => undefined,

@@ -1,3 +1,4 @@
+import type { GpsRidePoint } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { keyValueStore } from '@/platform/key-value';
 import { secureStore } from '@/platform/secure-store';
@@ -8,6 +9,7 @@ const PREVIOUS_EMAIL_TRAINER = '@TVK:PrevEmailTrainer';
 const LAST_RATING_REQUEST = '@TVK:LastTimeInAppRatingRequested';
 const EVENT_TYPES_TOOLTIP = '@TVK:HorseEventTypesDifferenceTooltipShownFirstTime';
 const UNFINISHED_RIDE = '@TVK:GPSEventId';
+const UNSENT_RIDE_POINTS = '@TVK:GPSUnsentPoints';
 const notNowKey = (key: string) => `@TVK:NotNow:${key}`;
 
 type Nothing = null | undefined;
@@ -64,4 +66,12 @@ export const AppStorage = {
   getUnfinishedGpsTrackerEventId: () => keyValueStore.get(UNFINISHED_RIDE),
   setUnfinishedGpsTrackerEventId: (id: string | Nothing) =>
     id ? keyValueStore.set(UNFINISHED_RIDE, id) : keyValueStore.remove(UNFINISHED_RIDE),
+
+  /** Of the unfinished ride. */
+  getUnsentRidePoints: async (): Promise<GpsRidePoint[]> =>
+    JSON.parse((await keyValueStore.get(UNSENT_RIDE_POINTS)) ?? '[]'),
+  setUnsentRidePoints: (points: GpsRidePoint[]) =>
+    points.length > 0
+      ? keyValueStore.set(UNSENT_RIDE_POINTS, JSON.stringify(points))
+      : keyValueStore.remove(UNSENT_RIDE_POINTS),
 };

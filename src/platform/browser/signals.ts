@@ -1,6 +1,7 @@
 import type { EdgeInsets } from 'react-native-safe-area-context';
 import type { AppStateName } from '../app-state/contract';
 import type { AttributionLink } from '../attribution/contract';
+import type { PositionFix } from '../location/contract';
 import type { ReceivedPush } from '../push/contract';
 
 /** What a phone tells its apps and a browser can't know: the driver plays it. */
@@ -12,6 +13,7 @@ type Signals = {
   pushArrived: ReceivedPush;
   pushClicked: ReceivedPush;
   attributionLink: AttributionLink;
+  position: PositionFix;
 };
 
 type Listener<Name extends keyof Signals> = (value: Signals[Name]) => void;
@@ -24,6 +26,7 @@ const listeners: { [Name in keyof Signals]: Set<Listener<Name>> } = {
   pushArrived: new Set(),
   pushClicked: new Set(),
   attributionLink: new Set(),
+  position: new Set(),
 };
 
 export const onSignal = <Name extends keyof Signals>(name: Name, listener: Listener<Name>) => {

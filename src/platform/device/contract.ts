@@ -2,6 +2,8 @@ export type Device = {
   os: 'ios' | 'android';
   /** 0 where the phone is no Android phone. */
   androidApiLevel: number;
+  /** The API level on Android. */
+  osVersion: string | number;
   appVersion: string;
   /** The window as it was when the app's code loaded. */
   window: { width: number; height: number };

@@ -11,6 +11,7 @@ const { width, height } = Dimensions.get('window');
 export const device: Device = {
   os: Platform.OS === 'android' ? 'android' : 'ios',
   androidApiLevel: Platform.OS === 'android' ? Platform.Version : 0,
+  osVersion: Platform.Version,
   appVersion: Constants.expoConfig?.version ?? '',
   window: { width, height },
   statusBarHeight: StatusBar.currentHeight ?? 0,

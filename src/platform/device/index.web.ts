@@ -23,6 +23,7 @@ const timeZoneName = () =>
 export const device: Device = {
   os,
   androidApiLevel: os === 'android' ? 34 : 0,
+  osVersion: os === 'android' ? 34 : '18.0',
   appVersion: expo.version,
   window: { width, height },
   statusBarHeight: 0,

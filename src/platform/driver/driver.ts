@@ -3,9 +3,15 @@ import type { AttributionLink } from '../attribution';
 import { journal } from '../browser/journal';
 import { type PlayedPermission, playedPermissions } from '../browser/playedPermissions';
 import { sendSignal } from '../browser/signals';
+import type { PositionFix } from '../location';
 import type { PermissionStatus } from '../permissions';
 import { push, type ReceivedPush } from '../push';
 import type { EdgeInsets } from '../safe-area';
+
+export type PlayedPosition = Pick<PositionFix['coords'], 'latitude' | 'longitude'> & Partial<PositionFix['coords']>;
+
+const moveTo = (position: PlayedPosition) =>
+  sendSignal('position', { coords: { speed: null, heading: null, accuracy: 0, ...position } });
 
 /** Plays what a phone would do to the app, and tells what the app asked of the phone. */
 export const driver = {
@@ -28,6 +34,14 @@ export const driver = {
   deliverPush: (notification: ReceivedPush) => sendSignal('pushArrived', notification),
   clickPush: (notification: ReceivedPush) => sendSignal('pushClicked', notification),
   fireAttributionLink: (link: AttributionLink) => sendSignal('attributionLink', link),
+  /** One fix of the phone's location: speed in metres a second, heading in degrees, accuracy in metres. */
+  moveTo,
+  playRoute: async (route: PlayedPosition[], everyMs = 2000) => {
+    for (const position of route) {
+      moveTo(position);
+      await new Promise((resolve) => setTimeout(resolve, everyMs));
+    }
+  },
 };
 
 declare global {

@@ -11,6 +11,15 @@ export type GpsRidePoint = {
   deltaDistanceKm: number;
 };
 
+export type RideHubUser = {
+  connectionId: string;
+  actorType: RideActorType;
+  /** Absent for a viewer who is no known user. */
+  id?: string | null;
+  name: string;
+  photo?: PhotoAltSizes | null;
+};
+
 export type GpsRideDetails = {
   startedDate: string;
   syncDate: string;

@@ -284,6 +284,8 @@ export const TrainingDiary = {
     SEE_MAP_OVERVIEW: 'See map overview',
     GPS_DIED: 'Waiting for location updates from your phone. Tracking will resume automatically',
     STOP_TRACKING: 'Quit tracking',
+    MAP: 'Map of the ride',
+    SHOW_RIDER: 'Show the rider on the map',
     UNKNOWN_LOCATION: 'Unknown location',
     RIDING_HORSE: 'riding %{horseName}',
     OFFLINE: 'offline',

@@ -289,6 +289,8 @@ export const TrainingDiary: TextsLike<typeof English> = {
     SEE_MAP_OVERVIEW: 'Visa på karta',
     GPS_DIED: 'Väntar på platsuppdateringar från din telefon. Spårningen återupptas automatiskt',
     STOP_TRACKING: 'Avsluta spårning',
+    MAP: 'Karta över ritten',
+    SHOW_RIDER: 'Visa ryttaren på kartan',
     UNKNOWN_LOCATION: 'Okänd plats',
     RIDING_HORSE: 'rider %{horseName}',
     OFFLINE: 'offline',

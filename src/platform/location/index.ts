@@ -1,0 +1,93 @@
+import {
+  Accuracy,
+  ActivityType,
+  enableNetworkProviderAsync,
+  hasStartedLocationUpdatesAsync,
+  type LocationObject,
+  startLocationUpdatesAsync,
+  stopLocationUpdatesAsync,
+} from 'expo-location';
+import { defineTask } from 'expo-task-manager';
+import { Platform } from 'react-native';
+import { appState } from '../app-state';
+import { createSerialExecutor } from '../serial-executor';
+import type { PhoneLocation, PositionListeners, TrackingNotification } from './contract';
+
+export type { PhoneLocation, PositionFix, TrackingNotification } from './contract';
+
+const TASK = 'ride-location';
+
+const holders = new Set<{ notification: TrackingNotification }>();
+const watchers = new Set<PositionListeners>();
+const inOrder = createSerialExecutor();
+let isStarted = false;
+
+const reportError = (error: unknown) => {
+  for (const { onError } of watchers) onError(error);
+};
+
+const start = ({ title, text }: TrackingNotification) =>
+  startLocationUpdatesAsync(TASK, {
+    accuracy: Platform.OS === 'android' ? Accuracy.High : Accuracy.BestForNavigation,
+    activityType: ActivityType.Fitness,
+    distanceInterval: 0,
+    timeInterval: 2000,
+    pausesUpdatesAutomatically: false,
+    showsBackgroundLocationIndicator: true,
+    foregroundService: { notificationTitle: title, notificationBody: text, killServiceOnDestroy: true },
+  });
+
+/** Starts or stops the phone's updates, whichever the holders now call for. */
+const settle = () =>
+  inOrder(async () => {
+    const [holder] = holders;
+    if (holder && !isStarted) {
+      await start(holder.notification);
+      isStarted = true;
+    } else if (!holder) {
+      isStarted = false;
+      if (await hasStartedLocationUpdatesAsync(TASK)) await stopLocationUpdatesAsync(TASK);
+    }
+  }).catch(reportError);
+
+/** Android doesn't take up updates that were asked for while location was switched off. */
+const restart = () => {
+  isStarted = false;
+  return settle();
+};
+
+/** Has to run at every start: the phone goes on with the updates of an app that was killed, and wakes it for them. */
+export const defineLocationTask = () => {
+  defineTask<{ locations?: LocationObject[] } | null>(TASK, async ({ data, error }) => {
+    if (holders.size === 0) return settle();
+    if (error) return reportError(error);
+    for (const { coords } of data?.locations ?? []) {
+      // An iPhone tells -1 for no heading.
+      const heading = coords.heading !== null && coords.heading >= 0 ? coords.heading : null;
+      for (const { onPosition } of watchers) onPosition({ coords: { ...coords, heading } });
+    }
+  });
+  // For a start that the phone refused, and for a person who comes back from the settings.
+  appState.listen((state) => {
+    if (state === 'active' && holders.size > 0) restart();
+  });
+};
+
+export const phoneLocation: PhoneLocation = {
+  keepTracking: (notification) => {
+    const holder = { notification };
+    holders.add(holder);
+    settle();
+    return () => {
+      if (holders.delete(holder)) settle();
+    };
+  },
+  watch: (listeners) => {
+    watchers.add(listeners);
+    // Android's question whether to switch location on. After a no, the phone gives what it still can.
+    enableNetworkProviderAsync().then(restart, listeners.onError);
+    return () => {
+      watchers.delete(listeners);
+    };
+  },
+};

@@ -1,0 +1,80 @@
+import { memo, useImperativeHandle, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import NativeMap, { Circle, Marker, Polyline, PROVIDER_GOOGLE } from 'react-native-maps';
+import type { Camera, MapCanvasProps, MapCircleProps, MapLinesProps, MapMarkerProps } from './contract';
+
+export type { Camera, Coordinate, FitOptions, MapHandle } from './contract';
+
+const hasGoogleKey = Boolean(
+  Platform.OS === 'ios' ? process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS : process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID,
+);
+
+export const MapCanvas = ({ ref, initialCamera, disabled, accessibilityLabel, children }: MapCanvasProps) => {
+  const map = useRef<NativeMap>(null);
+  // The map drops what it is told before it is ready.
+  const early = useRef<{ isReady: boolean; camera?: Camera }>({ isReady: false });
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      animateCamera: (camera) => {
+        if (early.current.isReady) map.current?.animateCamera(camera);
+        else early.current.camera = camera;
+      },
+      fitToCoordinates: (coordinates, options) => map.current?.fitToCoordinates(coordinates, options),
+    }),
+    [],
+  );
+
+  const catchUp = () => {
+    const { camera } = early.current;
+    early.current = { isReady: true };
+    if (camera) map.current?.animateCamera(camera);
+  };
+
+  return (
+    <View style={[StyleSheet.absoluteFill, disabled && styles.untouchable]}>
+      <NativeMap
+        ref={map}
+        style={StyleSheet.absoluteFill}
+        // Without a key an iPhone is built without Google's map and shows Apple's; Android's never finishes loading.
+        provider={hasGoogleKey ? PROVIDER_GOOGLE : undefined}
+        loadingEnabled={hasGoogleKey}
+        loadingBackgroundColor="#ffffff"
+        initialCamera={initialCamera}
+        onMapReady={catchUp}
+        rotateEnabled={false}
+        pitchEnabled={!disabled}
+        zoomEnabled={!disabled}
+        scrollEnabled={!disabled}
+        toolbarEnabled={false}
+        accessibilityLabel={accessibilityLabel}
+      >
+        {children}
+      </NativeMap>
+    </View>
+  );
+};
+
+export const MapLines = memo(function MapLines({ lines, width }: MapLinesProps) {
+  // Lines only grow at their end and are only added after the last, so the place of each is its name.
+  return [...lines.entries()].map(([place, { color, segmentPoints }]) => (
+    <Polyline key={place} coordinates={segmentPoints} strokeColor={color} strokeWidth={width} />
+  ));
+});
+
+export const MapMarker = ({ coordinate, size, anchor, rotation, children }: MapMarkerProps) => (
+  <Marker coordinate={coordinate} anchor={anchor} rotation={rotation} flat tracksViewChanges={false}>
+    <View collapsable={false} style={size}>
+      {children}
+    </View>
+  </Marker>
+);
+
+export const MapCircle = ({ center, radiusM, color }: MapCircleProps) => (
+  <Circle center={center} radius={radiusM} strokeColor={color} fillColor={color} />
+);
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+});

@@ -1,0 +1,92 @@
+import type { GpsRidePoint } from '@/core/api';
+import { createSerialExecutor } from '@/core/events';
+import { createLogger, logUnhandled } from '@/core/log';
+import { AppStorage } from '@/core/storage';
+import { GpsTrackerConnection } from './GpsTrackerConnection';
+import { createRideHubClient } from './gps/hub/createRideHubClient';
+
+const TAG = 'UnfinishedGpsTracker';
+const logger = createLogger(TAG);
+
+type StoredRide = { eventId: string; unsentPoints: GpsRidePoint[] };
+
+/** A change of the stored ride reads before it writes. */
+const inOrder = createSerialExecutor();
+
+/** The ride whose recording has begun since the app last looked for an interrupted one. */
+let recordedId: string | undefined;
+const attempts = new Map<string, Promise<void>>();
+
+const read = async (): Promise<StoredRide | undefined> => {
+  const eventId = await AppStorage.getUnfinishedGpsTrackerEventId();
+  if (!eventId) return undefined;
+  const unsentPoints = await AppStorage.getUnsentRidePoints().catch((e) => {
+    logger.error('Failed to read the unsent points', { e, eventId });
+    return [];
+  });
+  return { eventId, unsentPoints };
+};
+
+const replace = async (eventId: string | null) => {
+  await AppStorage.setUnsentRidePoints([]);
+  await AppStorage.setUnfinishedGpsTrackerEventId(eventId);
+};
+
+const whileStored = (eventId: string, change: () => Promise<void>) =>
+  inOrder(async () => {
+    if ((await AppStorage.getUnfinishedGpsTrackerEventId()) === eventId) await change();
+  });
+
+/** On a connection of its own: a ride that starts meanwhile neither waits for it nor is ended by it. */
+const completeOnHub = async ({ eventId, unsentPoints }: StoredRide) => {
+  const logFailure = (e: unknown) => logger.error('Unexpected error completing GPS', { e, eventId });
+  const hub = createRideHubClient();
+  try {
+    await hub.connect({ horseEventId: eventId, actorType: 'publisher' });
+    // There is no further attempt, so the ride is completed even without them.
+    if (unsentPoints.length > 0) await hub.savePoints(eventId, unsentPoints).catch(logFailure);
+    if (recordedId !== eventId) await hub.complete(eventId);
+  } catch (e) {
+    logFailure(e);
+  }
+  await hub.disconnect(eventId).catch(logFailure);
+};
+
+const attemptOnce = (ride: StoredRide) => {
+  const attempt = attempts.get(ride.eventId) ?? completeOnHub(ride).finally(() => attempts.delete(ride.eventId));
+  attempts.set(ride.eventId, attempt);
+  return attempt;
+};
+
+/** Keeps on the phone which ride is being recorded, and what the hub hasn't got of it, until it is completed. */
+export const UnfinishedGpsTracker = {
+  /** Gives the points that an earlier recording of the same ride has left to be sent. */
+  saveAsUnfinished(eventId: string): Promise<GpsRidePoint[]> {
+    recordedId = eventId;
+    return inOrder(async () => {
+      const former = await read();
+      if (former?.eventId === eventId) return attempts.has(eventId) ? [] : former.unsentPoints;
+      // A ride that was quit out of the network's reach would be forgotten now.
+      if (former) attemptOnce(former).catch(logUnhandled(TAG));
+      await replace(eventId);
+      return [];
+    });
+  },
+
+  saveUnsentPoints: (eventId: string, points: GpsRidePoint[]) =>
+    whileStored(eventId, () => AppStorage.setUnsentRidePoints(points)),
+
+  finish: (eventId: string) => whileStored(eventId, () => replace(null)),
+
+  /** One attempt; the ride is forgotten whatever comes of it. */
+  async finishInterruptedGpsIfExists() {
+    recordedId = undefined;
+    const ride = await inOrder(read);
+    if (!ride) return;
+    const { eventId } = ride;
+    logger.info('Unfinished GPS detected', { eventId });
+    if (GpsTrackerConnection.isConnectedOrTemporarilyDisconnected()) return logger.warn('Already connected');
+    await attemptOnce(ride);
+    if (recordedId !== eventId) await UnfinishedGpsTracker.finish(eventId);
+  },
+};

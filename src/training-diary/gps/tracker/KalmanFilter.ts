@@ -1,0 +1,31 @@
+/** How far the true position is taken to stray in a second. */
+const Q_METERS_PER_SECOND = 5;
+
+/** Smooths positions: the less accurate a fix is against the estimate, the less it moves it. */
+export class KalmanFilter {
+  predictedLatitude = 0;
+  predictedLongitude = 0;
+  private lastTimeMs: number | undefined;
+  /** Square metres. */
+  private variance = 0;
+
+  processNewCoordinates(latitude: number, longitude: number, accuracyMetres: number | null) {
+    const fixVariance = accuracyMetres && accuracyMetres > 0 ? accuracyMetres ** 2 : 0;
+    const now = Date.now();
+    const isFirst = this.lastTimeMs === undefined;
+    const elapsedMs = Math.max(0, now - (this.lastTimeMs ?? now));
+    this.lastTimeMs = (this.lastTimeMs ?? now) + elapsedMs;
+
+    if (isFirst || fixVariance === 0) {
+      this.predictedLatitude = latitude;
+      this.predictedLongitude = longitude;
+      this.variance = fixVariance;
+      return;
+    }
+    this.variance += (elapsedMs / 1000) * Q_METERS_PER_SECOND ** 2;
+    const gain = this.variance / (this.variance + fixVariance);
+    this.predictedLatitude += gain * (latitude - this.predictedLatitude);
+    this.predictedLongitude += gain * (longitude - this.predictedLongitude);
+    this.variance *= 1 - gain;
+  }
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import type { RideHubUser } from '@/core/api';
+import { logUnhandled } from '@/core/log';
+import { trackDiaryEvent } from '@/core/usageEvents';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { device } from '@/platform/device';
+import { GpsTrackerConnection } from '../../GpsTrackerConnection';
+import { type Recording, recordRide } from './recordRide';
+import { noProgress } from './trackPositions';
+
+const TAG = 'GpsTracker';
+
+export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) => {
+  const { eventId, onStopTracking } = route.params;
+  const [progress, setProgress] = useState(noProgress);
+  const [users, setUsers] = useState<RideHubUser[]>([]);
+  const [isStopping, setIsStopping] = useState(false);
+  /** None once the screen has been left. */
+  const visit = useRef<{ recording: Recording; isStopping: boolean }>(undefined);
+
+  const giveUp = useEffectEvent(() => {
+    promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
+    navigation.popToTop();
+  });
+
+  useEffect(() => {
+    trackDiaryEvent('d_horse_gps_tracking_load', { osVersion: device.osVersion });
+    const recording = recordRide(eventId, { onProgress: setProgress, onConnectionFailed: () => giveUp() });
+    visit.current = { recording, isStopping: false };
+    const stopListening = GpsTrackerConnection.usersChangedEmitter.addListener((message) => setUsers(message.users));
+    return () => {
+      visit.current = undefined;
+      stopListening();
+      recording.end().catch(logUnhandled(TAG));
+      trackDiaryEvent('d_horse_gps_tracking_quit');
+    };
+  }, [eventId]);
+
+  const stop = async () => {
+    if (!visit.current || visit.current.isStopping) return;
+    visit.current.isStopping = true;
+    setIsStopping(true);
+    trackDiaryEvent('d_horse_gps_tracking_quit_click');
+    await visit.current.recording.end();
+    if (!visit.current) return;
+    navigation.popToTop();
+    onStopTracking?.();
+  };
+
+  return { ...progress, users, isStopping, handleStopTracking: () => stop().catch(logUnhandled(TAG)) };
+};
