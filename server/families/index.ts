@@ -4,6 +4,7 @@ import { activities } from './activities';
 import { analyses } from './analyses';
 import { chat } from './chat';
 import { clientLog } from './clientLog';
+import { courses } from './courses';
 import { dailyFeeds } from './dailyFeeds';
 import { diary } from './diary';
 import { feed } from './feed';
@@ -29,6 +30,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   referenceLists,
   registration(services),
   profile(services),
+  courses(services),
   uploads(services),
   trainers(services),
   trainerMaterials(services),

@@ -13,7 +13,7 @@ const pendingFlags = { upcoming: 'upcomings', requests: 'requests', feedbacks: '
 
 /** The signed-in person's own record. */
 export const profile =
-  ({ database, signIns, signedTokens }: Services): FastifyPluginAsyncTypebox =>
+  ({ database, files, signIns, signedTokens }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
     app.get('/users/me', async (request) => userProfile(database, signedIn(request), readerOf(request)));
 
@@ -35,11 +35,15 @@ export const profile =
     });
 
     app.delete('/users/me', async (request, reply) => {
-      const { id } = signedIn(request);
+      const { id, hasUnpaidInvoice } = signedIn(request);
+      if (hasUnpaidInvoice) throw refuse(402, 'UNPAID_INVOICE');
       const { records } = database;
       records.accounts = records.accounts.filter((account) => account.id !== id);
       records.horses = records.horses.filter(({ ownerId }) => ownerId !== id);
       signIns.end(id);
+      const publicFiles = records.materials.filter(({ trainerId }) => trainerId === id);
+      records.materials = records.materials.filter(({ trainerId }) => trainerId !== id);
+      await Promise.all(publicFiles.map(({ filePath }) => files.remove(filePath)));
       return reply.code(204).send();
     });
 

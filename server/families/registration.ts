@@ -106,10 +106,6 @@ export const registration =
       { ...anonymous, schema: { params: Type.Object({ appleId: Type.String() }) } },
       async ({ params }) => ({ user: database.records.applePeople[params.appleId] ?? null }),
     );
-
-    app.get('/digital-courses/profile/url', anonymous, async () => ({
-      coursesProfileUrl: 'https://example.com/courses',
-    }));
   };
 
 function accountFrom(body: Static<typeof Registration>) {

@@ -83,7 +83,7 @@ const pages: Record<string, Page> = {
 const look =
   'body{margin:0 auto;max-width:640px;padding:24px 20px 48px;font:16px/1.6 system-ui,sans-serif;color:#242d30}h1{font-size:24px;line-height:1.3}';
 
-const render = ({ language, title, paragraphs }: Page) =>
+export const renderPage = ({ language, title, paragraphs }: Page) =>
   `<!doctype html><html lang="${language}"><meta charset="utf-8"><meta name="viewport" content="width=device-width">` +
   `<title>${title}</title><style>${look}</style><h1>${title}</h1>${paragraphs.map((text) => `<p>${text}</p>`).join('')}</html>`;
 
@@ -92,6 +92,6 @@ export async function site(app: FastifyInstance): Promise<void> {
   app.get<{ Params: { '*': string } }>('/hosted/site/*', async ({ params }, reply) => {
     const page = Object.hasOwn(pages, params['*']) ? pages[params['*']] : undefined;
     if (!page) return reply.code(404).send({ error: 'There is no such page' });
-    return reply.type('text/html; charset=utf-8').send(render(page));
+    return reply.type('text/html; charset=utf-8').send(renderPage(page));
   });
 }

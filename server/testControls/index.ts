@@ -20,6 +20,7 @@ const AccountFlags = Type.Partial(
     hasPassedOnboardingQuestionary: Type.Boolean(),
     skipKorvaneAnalyticsSlide: Type.Boolean(),
     isNotifiedAboutSavedTopic: Type.Boolean(),
+    hasUnpaidInvoice: Type.Boolean(),
     phone: Type.String(),
     pendingActivities: Type.Object({
       upcomings: Type.Boolean(),

@@ -1,5 +1,5 @@
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
-import { updateProfilePhoto } from '@/core/api';
+import { failureStatus, updateProfilePhoto } from '@/core/api';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
@@ -12,7 +12,7 @@ const logger = createLogger('PhotoUploadService');
 
 const codeOf = (error: unknown) => {
   const cause = error instanceof Error ? error.cause : undefined;
-  return typeof cause === 'object' && cause !== null ? Reflect.get(cause, 'code') : undefined;
+  return typeof cause === 'object' && cause !== null ? Reflect.get(cause, 'code') : failureStatus(error);
 };
 
 type Options = { onProgress?: (progress: TransferProgress) => void };

@@ -1,16 +1,17 @@
-import { type PropsWithChildren, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { type PropsWithChildren, type Ref, useState } from 'react';
+import { Animated, type ScrollView, View } from 'react-native';
 import { handleStickyScroll, StickyStatusBarBackground } from '@/components/header';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { trainerProfileStyles as styles } from './trainerProfileStyles';
 
 /** The page of a profile or its editor: a white band grows behind the status bar as the content moves under it. */
-export const ProfileScrollView = ({ children }: PropsWithChildren) => {
+export const ProfileScrollView = ({ ref, children }: PropsWithChildren<{ ref?: Ref<ScrollView> }>) => {
   const [offset] = useState(() => new Animated.Value(0));
   return (
     <View style={styles.screen}>
       <StickyStatusBarBackground scrollOffsetY={offset} />
       <KeyboardScrollView
+        ref={ref}
         onScroll={handleStickyScroll(offset)}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"

@@ -1,5 +1,3 @@
-import type { Undescribed } from '@/navigator/paramShapes';
-
 export type ProfileRouteParams = {
   TermsRider: undefined;
   TermsTrainer: undefined;
@@ -10,8 +8,8 @@ export type ProfileRouteParams = {
   MarketingMaterial: undefined;
   UpdatePassword: undefined;
   RiderProfile: undefined;
-  EditRiderProfile: Undescribed;
+  EditRiderProfile: undefined;
   TrainerProfile: undefined;
-  EditTrainerProfile: Undescribed;
-  TrainerProfileSettings: Undescribed;
+  EditTrainerProfile: undefined;
+  TrainerProfileSettings: undefined;
 };

@@ -27,6 +27,7 @@ export function newAccount(type: Role, name: string, email: string): Account {
     hasPassedOnboardingQuestionary: false,
     skipKorvaneAnalyticsSlide: false,
     isNotifiedAboutSavedTopic: false,
+    hasUnpaidInvoice: false,
     pendingActivities: { upcomings: false, requests: false, feedbacks: false },
     likedUsers: [],
     otherLikes: 0,

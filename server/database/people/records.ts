@@ -60,6 +60,8 @@ export interface Account {
   hasPassedOnboardingQuestionary: boolean;
   skipKorvaneAnalyticsSlide: boolean;
   isNotifiedAboutSavedTopic: boolean;
+  /** Keeps the account from being deleted. */
+  hasUnpaidInvoice: boolean;
   pendingActivities: { upcomings: boolean; requests: boolean; feedbacks: boolean };
   likedUsers: string[];
   /** Likes of people who have no account here. */

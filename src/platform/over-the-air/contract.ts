@@ -1,6 +1,7 @@
 export type UpdatePackage = { id: string };
 
 export type AvailableUpdate = {
+  id: string;
   isMandatory: boolean;
   /** It was installed before and the app did not start with it. */
   failedInstall: boolean;

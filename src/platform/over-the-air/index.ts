@@ -21,6 +21,7 @@ const download = async () => {
 };
 
 const available = (manifest: object): AvailableUpdate => ({
+  id: packageId(manifest),
   isMandatory: isMandatory(manifest),
   failedInstall: Updates.isEmergencyLaunch,
   download,

@@ -8,7 +8,7 @@ const update = { id: 'new' };
 
 const offer = (offered: Partial<AvailableUpdate>) => {
   const download = jest.fn(async () => update);
-  check.mockResolvedValue({ isMandatory: false, failedInstall: false, download, ...offered });
+  check.mockResolvedValue({ id: 'u1', isMandatory: false, failedInstall: false, download, ...offered });
   return download;
 };
 

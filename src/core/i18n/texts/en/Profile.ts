@@ -81,6 +81,7 @@ export const Profile = {
   SHARE_TRAINER_LINK: 'Hi! Please check out this trainer profile in the equestrian app Tovanik.',
   PUBLIC_UPLOADS: 'Public uploads',
   PUBLIC_UPLOADS_UPLOAD_FAILED: 'Upload of files failed, please try again',
+  PUBLIC_UPLOADS_REMOVAL_FAILED: 'A file could not be removed and is still public, please try again',
   UPLOADING_FILES: 'Uploading files',
   UPDATE: {
     CHECK_FOR_UPDATES: 'Check for updates',

@@ -83,6 +83,7 @@ export const Profile: TextsLike<typeof English> = {
   SHARE_TRAINER_LINK: 'Hej! Kolla in den här tränarprofilen i ridsportappen Tovanik.',
   PUBLIC_UPLOADS: 'Offentliga filer',
   PUBLIC_UPLOADS_UPLOAD_FAILED: 'Filerna kunde inte laddas upp, försök igen',
+  PUBLIC_UPLOADS_REMOVAL_FAILED: 'En fil kunde inte tas bort och visas fortfarande, försök igen',
   UPLOADING_FILES: 'Laddar upp filer',
   UPDATE: {
     CHECK_FOR_UPDATES: 'Sök efter uppdateringar',

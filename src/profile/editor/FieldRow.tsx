@@ -1,0 +1,57 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { space } from '@/components/design';
+import { ValidationError } from '@/components/inputs/ValidationError';
+import { colors } from '@/core/theme';
+import { CachedImage } from '@/platform/cached-image';
+import type { PictureSource } from '@/platform/picture-file';
+import { trainerProfileStyles } from '../trainerProfileStyles';
+import { useMessage, usePlace } from './formContext';
+import type { FieldName } from './profileValues';
+
+type Props = PropsWithChildren<{
+  name: FieldName;
+  icon?: PictureSource;
+  /** Takes the left part of the row. */
+  caption?: string;
+  /** A red line without a message. */
+  isRefused?: boolean;
+}>;
+
+/** One line of the form, with its message under it. */
+export const FieldRow = ({ name, icon, caption, isRefused = false, children }: Props) => {
+  const message = useMessage(name);
+  return (
+    <View ref={usePlace(name)}>
+      <View style={[fieldLook.row, (isRefused || !!message) && fieldLook.invalid]}>
+        <View style={[styles.start, caption !== undefined && styles.captioned]}>
+          {icon && <CachedImage source={icon} />}
+          {caption !== undefined && <Text style={trainerProfileStyles.itemCaptionText}>{caption}</Text>}
+        </View>
+        {children}
+      </View>
+      {message ? <ValidationError text={message} style={fieldLook.message} /> : null}
+    </View>
+  );
+};
+
+const ROW_HEIGHT = 52;
+
+export const fieldLook = StyleSheet.create({
+  row: {
+    minHeight: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.mintGreen,
+  },
+  invalid: { borderBottomColor: colors.red },
+  rest: { flex: 1, width: 'auto' },
+  input: { height: ROW_HEIGHT - 1, borderBottomWidth: 0 },
+  message: { marginTop: space.xSmall, marginBottom: space.small },
+});
+
+const styles = StyleSheet.create({
+  start: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 10 },
+  captioned: { width: '40%' },
+});

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useEmailCheck } from '@/components/inputs/useEmailCheck';
+import type { UserProfile } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import type { TransferProgress } from '@/core/transfer';
+import { keyboard } from '@/platform/keyboard';
+import { getStore } from '@/state/getStore';
+import { getFullProfile, getTrainerMaterials } from '@/state/profile';
+import { createProfileForm } from './createProfileForm';
+import type { OpenForm } from './formContext';
+import type { FieldName, Fields } from './profileValues';
+import { saveProfile } from './saveProfile';
+
+type Editor = {
+  fields: Fields;
+  /** As it was when the editor opened. */
+  profile: UserProfile;
+  logTag: string;
+  onRefused(field: FieldName): void;
+};
+
+const openForm = (fields: Fields, profile: UserProfile): OpenForm => {
+  const state = getStore().getState();
+  const materials = getTrainerMaterials(profile.id)(state) ?? [];
+  return { ...createProfileForm(fields, { profile, countries: state.shared.countries, materials }), places: new Map() };
+};
+
+export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor) => {
+  const navigation = useNavigation();
+  const [form] = useState(() => openForm(fields, profile));
+  const emailCheck = useEmailCheck(logTag);
+  const [isSaving, setSaving] = useState(false);
+  const [progress, setProgress] = useState<TransferProgress | null>(null);
+  const isRunning = useRef(false);
+
+  const isEmailFree = async () => {
+    const isSamePerson = TokenStore.rememberSignIn();
+    try {
+      const isTaken = await emailCheck.checkIfTaken();
+      if (isTaken) {
+        form.touch('email');
+        onRefused('email');
+      }
+      return isTaken === false && isSamePerson();
+    } catch {
+      if (isSamePerson()) await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
+      return false;
+    }
+  };
+
+  const checkAndSave = async () => {
+    keyboard.dismiss();
+    if (!(await isEmailFree())) return;
+    const refused = form.validate();
+    if (refused) return onRefused(refused);
+    setSaving(true);
+    const newest = getFullProfile(getStore().getState()) ?? profile;
+    const isSaved = await saveProfile({ form, profile: newest, logTag, onProgress: setProgress });
+    if (isSaved && navigation.isFocused()) navigation.goBack();
+  };
+
+  const save = () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    checkAndSave()
+      .catch(logUnhandled(logTag))
+      .finally(() => {
+        isRunning.current = false;
+        setSaving(false);
+      });
+  };
+
+  return { form, emailCheck, isSaving, progress, save };
+};

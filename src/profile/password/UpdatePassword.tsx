@@ -1,0 +1,55 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { Btn } from '@/components/buttons';
+import { space } from '@/components/design';
+import { PasswordInput } from '@/components/inputs/PasswordInput';
+import { Card } from '@/components/layout/Card';
+import { t } from '@/core/i18n';
+import { colors } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
+import { usePasswordChange } from './usePasswordChange';
+
+export default function UpdatePassword({ navigation }: Pick<ScreenProps<'UpdatePassword'>, 'navigation'>) {
+  const { field, submit, isSubmitting } = usePasswordChange(() => {
+    if (navigation.isFocused()) navigation.goBack();
+  });
+  const newPassword = useRef<TextInput>(null);
+  return (
+    <KeyboardScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+    >
+      <Card style={styles.card}>
+        <PasswordInput
+          {...field('oldPassword')}
+          placeholder={t('Profile.CURRENT_PASSWORD')}
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => newPassword.current?.focus()}
+        />
+        <PasswordInput
+          {...field('password')}
+          ref={newPassword}
+          placeholder={t('Profile.NEW_PASSWORD')}
+          textContentType="newPassword"
+          autoComplete="new-password"
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+      </Card>
+      <View style={styles.footer}>
+        <Btn text={t('General.UPDATE')} onPress={submit} aria-busy={isSubmitting} style={isSubmitting && styles.busy} />
+      </View>
+    </KeyboardScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.bgGreen },
+  content: { paddingVertical: space.large },
+  card: { gap: space.small, paddingTop: space.small, paddingBottom: space.large },
+  footer: { marginTop: space.xLarge, paddingHorizontal: '5%' },
+  busy: { opacity: 0.6 },
+});
