@@ -114,7 +114,12 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     usesAppleSignIn: true,
     associatedDomains: [`applinks:${webLinks.host}`],
     googleServicesFile: environment.GOOGLE_SERVICES_PLIST || undefined,
-    infoPlist: { CFBundleAllowMixedLocalizations: true, OneSignal_suppress_launch_urls: true },
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      OneSignal_suppress_launch_urls: true,
+      // A video plays on in the background. The video plugin's own option would add a service to Android too.
+      UIBackgroundModes: ['audio'],
+    },
   },
   android: {
     ...config.android,

@@ -1,5 +1,13 @@
 import type { SearchableListParams } from '@/components/searchable-list';
-import type { DailyFeed, FoundUser, Horse, HorseEventType, HorseEventWriteBody, HorseParticipant } from '@/core/api';
+import type {
+  DailyFeed,
+  FoundUser,
+  Horse,
+  HorseEventType,
+  HorseEventWriteBody,
+  HorseParticipant,
+  PackingList,
+} from '@/core/api';
 import type { Undescribed } from '@/navigator/paramShapes';
 import type { EditHorseTab } from './EditHorseTab';
 import type { EventDefaults } from './event-form/eventValues';
@@ -34,8 +42,18 @@ export type TrainingDiaryRouteParams = {
   };
   TrainingTypeSelect: SearchableListParams<number>;
 
-  Checklist: Undescribed;
-  ChecklistPicker: Undescribed;
+  Checklist:
+    | {
+        /** The packing list of an event, or only the id of a template. */
+        list?: Partial<PackingList> | null;
+        createNewList?: boolean;
+        /** The templates themselves are edited: no ticks and no notes. */
+        isChecklistEditingMode?: boolean;
+        onDone?: (packingList: PackingList) => void;
+      }
+    | undefined;
+  /** The callback gets no id for a new list. */
+  ChecklistPicker: { selectedChecklistId?: string; onSelectChecklist: (id?: string) => void };
 
   EditHorse:
     | {

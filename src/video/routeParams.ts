@@ -1,5 +1,4 @@
-import type { Undescribed } from '@/navigator/paramShapes';
-
 export type VideoRouteParams = {
-  Video: Undescribed;
+  /** Openers hand over whole records; only the address is read. */
+  Video: { video: { url?: string | null; id?: string | number } };
 };

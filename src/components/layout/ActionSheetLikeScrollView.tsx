@@ -8,6 +8,8 @@ type Props = {
   renderTopArea?: () => ReactNode;
   contentBackgroundColor?: string;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  /** Of a bar that rides on the keyboard. */
+  barHeight?: number;
 };
 
 export const ActionSheetLikeScrollView = ({
@@ -15,12 +17,14 @@ export const ActionSheetLikeScrollView = ({
   renderTopArea,
   contentBackgroundColor: backgroundColor = colors.white,
   keyboardShouldPersistTaps,
+  barHeight,
 }: Props) => (
   <View style={styles.page}>
     {/* Seen where the page is pulled past its end. */}
     <View style={[styles.beyondEnd, { backgroundColor }]} />
     <KeyboardScrollView
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+      barHeight={barHeight}
       style={styles.scroll}
       contentContainerStyle={styles.content}
     >

@@ -16,7 +16,7 @@ import { sharedWithSignedOut } from './sharedWithSignedOut';
 /** Screens that several stacks hold, so that they open without a change of the tab. */
 export const shared = {
   ...sharedWithSignedOut,
-  video: { name: 'Video', load: notBuilt },
+  video: { name: 'Video', load: () => import('@/video/VideoScreen') },
   viewTrainer: { name: 'ViewTrainer', load: () => import('@/trainers/ViewTrainer') },
   streamingQuality: { name: 'StreamingQuality', load: notBuilt, options: streamingQualityNavigationOptions },
 

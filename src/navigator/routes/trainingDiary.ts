@@ -9,6 +9,7 @@ import {
 import { withTrainingDiaryHomeHeader } from '@/training-diary/TrainingDiaryHomeHeader';
 import type { StackTable } from '../route';
 import { notBuilt } from './notBuilt';
+import { shared } from './shared';
 
 export const trainingDiary: StackTable = {
   hasTabBar: true,
@@ -34,8 +35,16 @@ export const trainingDiary: StackTable = {
     { name: 'TrainingTypeSelect', load: () => import('@/training-diary/events/TrainingTypeSelect') },
     { name: 'HorseStats', load: notBuilt, hasTabBar: false },
     { name: 'HorseStatsDetails', load: notBuilt, hasTabBar: false },
-    { name: 'Checklist', load: notBuilt, options: checklistNavigationOptions },
-    { name: 'ChecklistPicker', load: notBuilt, options: checklistPickerNavigationOptions },
+    {
+      name: 'Checklist',
+      load: () => import('@/training-diary/checklists/editor/Checklist'),
+      options: checklistNavigationOptions,
+    },
+    {
+      name: 'ChecklistPicker',
+      load: () => import('@/training-diary/checklists/ChecklistPicker'),
+      options: checklistPickerNavigationOptions,
+    },
     { name: 'GpsTracker', load: () => import('@/training-diary/gps/tracker/GpsTracker'), hasTabBar: false },
     {
       name: 'GpsRoute',
@@ -51,6 +60,7 @@ export const trainingDiary: StackTable = {
     { name: 'HorseDisciplineSelect', load: () => import('@/components/searchable-list/HorseDisciplineSelect') },
     { name: 'HorseColourSelect', load: notBuilt },
     { name: 'HorseDailyFeed', load: notBuilt },
+    { ...shared.video, hasTabBar: false },
     { name: 'DiaryAnalysisResult', load: notBuilt },
   ],
 };

@@ -33,6 +33,8 @@ export const files: Files = {
       size: size ?? new File(uri).size,
     }));
   },
+  isLocal: (uri) => uri.startsWith('file://'),
+  exists: async (localUri) => new File(localUri).exists,
   reopen: async (uri) => {
     if (new File(uri).exists) return uri;
     const moved = inCaches(uri);

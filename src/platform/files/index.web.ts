@@ -19,6 +19,13 @@ export const files: Files = {
       })),
     );
   },
+  isLocal: (uri) => /^(blob|file):/.test(uri),
+  // The browser refuses an address whose file is gone.
+  exists: (localUri) =>
+    fetch(localUri).then(
+      ({ ok }) => ok,
+      () => false,
+    ),
   reopen: reopenFile,
   forget: forgetFile,
   clearCache: forgetFilesBut,

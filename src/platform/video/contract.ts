@@ -15,11 +15,13 @@ export type VideoProps = {
   paused?: boolean;
   /** The phone's own buttons for play, pause and position. */
   controls?: boolean;
+  /** The sound goes on while the app is in the background. An iPhone only. */
+  playsInBackground?: boolean;
   resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
   /** The first picture can be drawn. */
   onLoad?(event: { durationSeconds: number }): void;
   onProgress?(event: { currentSeconds: number }): void;
   onEnd?(): void;
-  onError?(): void;
+  onError?(error?: { message: string }): void;
 };

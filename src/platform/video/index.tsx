@@ -9,15 +9,16 @@ const PROGRESS_INTERVAL_SECONDS = 0.25;
 
 export const Video = (props: VideoProps) => {
   const { ref, source, muted = false, repeat = false, paused = false, controls = false } = props;
-  const { resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError } = props;
+  const { playsInBackground = false, resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError } = props;
   const view = useRef<VideoView>(null);
   const player = useVideoPlayer(source);
 
   useEffect(() => {
     player.muted = muted;
     player.loop = repeat;
+    player.staysActiveInBackground = playsInBackground;
     player.timeUpdateEventInterval = onProgress ? PROGRESS_INTERVAL_SECONDS : 0;
-  }, [player, muted, repeat, onProgress]);
+  }, [player, muted, repeat, playsInBackground, onProgress]);
 
   useEffect(() => {
     if (paused) player.pause();
@@ -27,8 +28,8 @@ export const Video = (props: VideoProps) => {
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ durationSeconds: duration }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentSeconds: currentTime }));
   useEventListener(player, 'playToEnd', () => onEnd?.());
-  useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') onError?.();
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'error') onError?.(error);
   });
 
   useImperativeHandle(
@@ -42,5 +43,16 @@ export const Video = (props: VideoProps) => {
     [player],
   );
 
-  return <VideoView ref={view} player={player} nativeControls={controls} contentFit={resizeMode} style={style} />;
+  // Android's usual surface can't be cut: a picture that covers its frame would reach beyond it.
+  const surfaceType = resizeMode === 'cover' ? 'textureView' : 'surfaceView';
+  return (
+    <VideoView
+      surfaceType={surfaceType}
+      ref={view}
+      player={player}
+      nativeControls={controls}
+      contentFit={resizeMode}
+      style={style}
+    />
+  );
 };

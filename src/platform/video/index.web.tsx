@@ -42,7 +42,7 @@ export const Video = (props: VideoProps) => {
     onLoadedData: () => onLoad?.({ durationSeconds: element.current?.duration ?? 0 }),
     onTimeUpdate: () => onProgress?.({ currentSeconds: element.current?.currentTime ?? 0 }),
     onEnded: onEnd,
-    onError,
+    onError: () => onError?.({ message: element.current?.error?.message ?? '' }),
   });
   return <View style={[styles.frame, style]}>{video}</View>;
 };

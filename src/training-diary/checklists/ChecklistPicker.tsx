@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadingScreen } from '@/components/screen-states';
+import { colors, font } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { ChecklistsList } from './ChecklistsList';
+import { ListsFailure } from './ListsFailure';
+import { useLoadedChecklists } from './useLoadedChecklists';
+
+export default function ChecklistPicker({ navigation, route: { params } }: ScreenProps<'ChecklistPicker'>) {
+  // A refused save in the editor has emptied the store's lists.
+  const { lists, authors, error } = useLoadedChecklists();
+
+  const choose = (id?: string) => {
+    if (!navigation.isFocused()) return;
+    params.onSelectChecklist(id);
+    navigation.goBack();
+  };
+
+  if (!lists && !error) return <LoadingScreen size="large" />;
+  return (
+    <View style={styles.screen}>
+      {lists ? (
+        <ChecklistsList
+          lists={lists}
+          authors={authors}
+          selectedChecklistId={params.selectedChecklistId}
+          onSelectedChecklistIdChange={choose}
+        />
+      ) : (
+        <ListsFailure fontSize={font.large} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white } });

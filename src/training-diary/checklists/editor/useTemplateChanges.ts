@@ -1,0 +1,95 @@
+import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { TokenStore } from '@/core/api/tokens';
+import { t } from '@/core/i18n';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
+import { useAppDispatch } from '@/state/hooks';
+import {
+  createChecklist,
+  deleteChecklist,
+  getChecklists,
+  loadChecklists,
+  updateChecklist,
+} from '@/state/training-diary';
+import type { AppState } from '@/state/types';
+import { afterSaving, type ChecklistDraft, changesOf, choose } from './checklistDraft';
+import { ConfirmDeleteTemplateModal, NameChecklistModal } from './dialogs';
+
+const logger = createLogger('Checklist');
+
+/** What can be done to the whole list: choose, create, save and delete a template. */
+export const useTemplateChanges = (draft: ChecklistDraft, setDraft: Dispatch<SetStateAction<ChecklistDraft>>) => {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const [isBusy, setIsBusy] = useState(false);
+  const isWriting = useRef(false);
+  const { stored, shown } = draft;
+
+  /** One at a time, from its question to the server's answer. */
+  const write = (failureText: string, steps: () => Promise<void>) => async () => {
+    if (isWriting.current) return;
+    isWriting.current = true;
+    const isSamePerson = TokenStore.rememberSignIn();
+    try {
+      await steps();
+    } catch (error) {
+      logger.error(failureText, { message: errorMessage(error) });
+      if (isSamePerson()) promiseDialog(ErrorDialog).catch(logUnhandled('Checklist'));
+    } finally {
+      isWriting.current = false;
+      setIsBusy(false);
+    }
+    // A refused write empties the store's lists, which the picker and the screens below this one show.
+    if (isSamePerson() && getChecklists(store.getState()).error)
+      dispatch(loadChecklists()).catch(logUnhandled('Checklist'));
+  };
+
+  const askForName = (title: string, okText?: string) =>
+    promiseDialog(NameChecklistModal, {
+      title,
+      okText,
+      message: t('TrainingDiary.PACKING_LIST.ENTER_LIST_NAME'),
+      initialValue: shown.name,
+    });
+
+  const handleCreateChecklist = write('Error during saving the new checklist', async () => {
+    const answer = await askForName(
+      t('TrainingDiary.PACKING_LIST.CREATE_LIST_TEMPLATE'),
+      t('TrainingDiary.PACKING_LIST.CREATE_TEMPLATE'),
+    );
+    if (answer?.type !== 'EDIT') return;
+    setIsBusy(true);
+    const items = shown.items.map(({ name }) => ({ name }));
+    const { data } = await dispatch(createChecklist({ name: answer.value, items }));
+    setDraft((newest) => afterSaving(newest, draft, data));
+  });
+
+  const handleUpdateChecklist = write('Error during updating the checklist', async () => {
+    const answer = await askForName(t('TrainingDiary.PACKING_LIST.EDIT_LIST_TEMPLATE'));
+    if (answer?.type !== 'EDIT') return;
+    setIsBusy(true);
+    const { data } = await dispatch(updateChecklist(shown.id, changesOf(draft, answer.value)));
+    setDraft((newest) => afterSaving(newest, draft, { ...stored, ...data }));
+  });
+
+  const handleDeleteTemplate = write('Error during deleting the checklist', async () => {
+    if ((await promiseDialog(ConfirmDeleteTemplateModal)) !== 'DELETE') return;
+    const cleared = choose(draft);
+    setDraft(cleared);
+    try {
+      await dispatch(deleteChecklist(shown.id));
+    } catch (error) {
+      // The template is still there: it comes back, unless the person has begun another list.
+      setDraft((newest) => (newest === cleared ? draft : newest));
+      throw error;
+    }
+  });
+
+  const handleSelectChecklist = (checklistId?: string) => {
+    const template = getChecklists(store.getState()).lists?.find(({ id }) => id === checklistId);
+    setDraft((newest) => choose(newest, template));
+  };
+
+  return { isBusy, handleCreateChecklist, handleUpdateChecklist, handleDeleteTemplate, handleSelectChecklist };
+};
