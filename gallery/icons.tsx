@@ -95,7 +95,7 @@ export const pieces = {
       <More />
       <Filter />
       <CreditCardInfo />
-      <Uri uri="http://127.0.0.1:8462/icons/riding.svg" style={{ color: colors.tovanikGreen }} />
+      <Uri uri="http://127.0.0.1:8462/icons/dressage.svg" style={{ color: colors.tovanikGreen }} />
     </View>
   ),
 };

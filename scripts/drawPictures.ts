@@ -1,34 +1,91 @@
 /**
- * Draws the kit's picture files anew: `npx tsx scripts/drawPictures.ts`.
- * Their shapes come from the icon family and from the app's own drawings, their colours from the theme.
+ * Draws every picture of the app and of its server anew, and a contact sheet to look at them.
+ * Horses come from `src/core/horse-figure`, other shapes from the icon families, colours from the theme.
  */
-import { writeFileSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { colors } from '../src/core/theme/colors';
 import { PICTURE_DENSITY } from '../src/platform/picture-file/contract';
 import { appIcons, browserIcon } from './pictures/appIcons';
+import { BADGE, badges } from './pictures/badges';
+import { blurhashesOf } from './pictures/blurhashes';
+import { drawContactSheet } from './pictures/contactSheet';
 import { flags } from './pictures/flags';
+import { kitIcons, riderBust, trainingIcons } from './pictures/horseIcons';
 import { drawLoader } from './pictures/loader';
+import { filled, placed, svgFile } from './pictures/markup';
+import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
+import { filmLanding } from './pictures/scenery/landingClip';
+import { SCENE, scenes } from './pictures/scenery/scenes';
 import { type Picture, pictures } from './pictures/table';
 
-const folder = join(__dirname, '../src/components/assets');
+const root = join(__dirname, '..');
+const kitAssets = join(root, 'src/components/assets');
+const serverAssets = join(root, 'server/assets');
+const sheetFolder = join(root, 'dist/pictures');
 
 const drawPicture = async (page: Page, { file, width, height, svg }: Picture) => {
   await page.setViewportSize({ width, height });
   await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${svg}`);
-  await page.screenshot({ path: join(folder, file), omitBackground: true });
+  await page.screenshot({ path: join(kitAssets, file), omitBackground: true });
+};
+
+const writeDrawings = (folder: string, width: number, height: number, drawings: Record<string, string>) => {
+  mkdirSync(join(serverAssets, folder), { recursive: true });
+  for (const [name, content] of Object.entries(drawings))
+    writeFileSync(join(serverAssets, folder, `${name}.svg`), svgFile(name, width, height, content));
+};
+
+const writeModule = (file: string, values: Record<string, string | Record<string, string>>) => {
+  const exported = Object.entries(values).map(
+    ([name, value]) =>
+      `export const ${name}${typeof value === 'string' ? '' : ': Record<string, string>'} = ${JSON.stringify(value, null, 2)};`,
+  );
+  writeFileSync(join(root, file), ['// Written by `npm run draw`.', ...exported].join('\n\n'));
+  execFileSync('npx', ['biome', 'format', '--write', file], { cwd: root });
+};
+
+const drawForTheServer = async (page: Page) => {
+  writeDrawings('scenes', SCENE.width, SCENE.height, scenes);
+  writeDrawings('horses', PORTRAIT, PORTRAIT, portraits);
+  writeDrawings('badges', BADGE, BADGE, badges);
+  // A phone may turn a drawing into pixels at its own size before it tints it, so the icons are given a large one.
+  const icons = Object.entries(await trainingIcons(page)).map(([name, path]) => [
+    name,
+    placed(0, 0, 6, filled(path, colors.deepGreen)),
+  ]);
+  writeDrawings('icons', 144, 144, Object.fromEntries(icons));
+  writeModule('server/database/blurhashes.ts', { blurhashes: await blurhashesOf(page, serverAssets) });
+};
+
+const drawForTheApp = async (browser: Browser, exactPage: Page) => {
+  const page = await browser.newPage({ deviceScaleFactor: PICTURE_DENSITY });
+  for (const picture of [...pictures, ...flags, ...profilePictures]) await drawPicture(page, picture);
+  writeFileSync(join(kitAssets, 'loader-green.gif'), await drawLoader(page));
+  for (const picture of appIcons) await drawPicture(exactPage, picture);
+  writeFileSync(join(root, 'public/icon.svg'), browserIcon);
+  const icons = await kitIcons(page);
+  writeModule('src/components/icons/horsePaths.ts', icons);
+  writeModule('src/components/icons/riderPaths.ts', await riderBust(page));
+  return Object.values(icons);
 };
 
 const draw = async () => {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
-  const page = await browser.newPage({ deviceScaleFactor: PICTURE_DENSITY });
-  for (const picture of [...pictures, ...flags, ...profilePictures]) await drawPicture(page, picture);
-  writeFileSync(join(folder, 'loader-green.gif'), await drawLoader(page));
-  const exactPage = await browser.newPage({ deviceScaleFactor: 1 });
-  for (const picture of appIcons) await drawPicture(exactPage, picture);
-  writeFileSync(join(__dirname, '../public/icon.svg'), browserIcon);
-  await browser.close();
+  try {
+    const page = await browser.newPage({ deviceScaleFactor: 1 });
+    await drawForTheServer(page);
+    const icons = await drawForTheApp(browser, page);
+    if (!process.argv.includes('--no-clip')) await filmLanding(page, join(root, 'src/landing/assets'));
+    mkdirSync(sheetFolder, { recursive: true });
+    await drawContactSheet(page, root, sheetFolder, icons);
+    console.log(`Look at ${join(sheetFolder, 'contact-sheet.png')}`);
+  } finally {
+    await browser.close();
+  }
 };
 
 draw();

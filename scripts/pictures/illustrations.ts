@@ -1,11 +1,21 @@
 import { horseHead } from '../../src/components/icons/horseHead';
 import { placeholderTones as tones } from '../../src/components/icons/placeholderTones';
+import { silhouette } from '../../src/core/horse-figure/coats';
 import { colors } from '../../src/core/theme/colors';
+import { drawnHorse, placed } from './markup';
+import { headAndNeck } from './portraits';
 
 export const horse = (color: string, mane: string, eye: string) =>
   `<path d="${horseHead.head}" fill="${color}"/><path d="${horseHead.mane}" fill="${mane}"/><circle cx="${horseHead.eye.cx}" cy="${horseHead.eye.cy}" r="${horseHead.eye.r}" fill="${eye}"/>`;
 
-export const horsePlaceholder = `<rect width="100" height="100" fill="${tones.ground}"/>${horse(tones.figure, tones.accent, tones.ground)}`;
+const quietHorse = {
+  coat: { ...silhouette(tones.figure, tones.shade), mane: tones.shade, eye: colors.deepGreen },
+  muzzle: tones.figure,
+  neck: 50,
+  face: 36,
+};
+
+export const horsePlaceholder = `<rect width="100" height="100" fill="${tones.ground}"/>${headAndNeck(quietHorse, 100)}`;
 
 export const pointer = `<path d="M0 10 8.6 1.4a2 2 0 0 1 2.8 0L20 10z" fill="${colors.richBlack}"/>`;
 
@@ -55,5 +65,10 @@ export const accepted = [
 export const disciplineBanner = [
   `<rect width="343" height="120" rx="8" fill="${colors.deepGreen}"/>`,
   `<circle cx="292" cy="70" r="78" fill="${tones.shade}" opacity=".6"/>`,
-  `<g transform="translate(232 10) scale(1.2)">${horse(colors.complementary[4], colors.tovanikGreen, colors.deepGreen)}</g>`,
+  placed(
+    280,
+    108,
+    0.6,
+    drawnHorse({ gait: 'trot', phase: 0.33, seat: 'upright' }, silhouette(colors.complementary[5], tones.accent)),
+  ),
 ].join('');

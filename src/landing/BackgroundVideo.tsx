@@ -1,6 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import { useMayMove } from '@/components/hooks/useMayMove';
 import { colors } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 import { Video } from '@/platform/video';
@@ -9,6 +10,7 @@ import { Video } from '@/platform/video';
 export const BackgroundVideo = memo(({ isDimmed }: { isDimmed: boolean }) => {
   const [isPaused, setPaused] = useState(false);
   const [hasStill, setHasStill] = useState(false);
+  const mayMove = useMayMove();
   useFocusBlur(
     () => setPaused(false),
     () => setPaused(true),
@@ -22,7 +24,7 @@ export const BackgroundVideo = memo(({ isDimmed }: { isDimmed: boolean }) => {
         onLoadEnd={() => setHasStill(true)}
         style={styles.fill}
       />
-      {hasStill && (
+      {hasStill && mayMove && (
         <Video
           source={require('./assets/landing.mp4')}
           muted

@@ -3,7 +3,7 @@ import { achievements } from '../../reference/achievements';
 import type { Database } from '../database';
 import type { Account, Language } from '../people/records';
 
-const icon = '/pictures/icons/trophy.svg';
+const badgeOf = (achievementId: string, origin: string) => `${origin}/pictures/badges/${achievementId}.svg`;
 
 export function achievementsOf(database: Database, account: Account, language: Language, origin: string) {
   const obtained = database.records.achievements[account.id] ?? {};
@@ -12,7 +12,7 @@ export function achievementsOf(database: Database, account: Account, language: L
     heading: heading[language],
     congratulation: congratulation[language],
     groupName: groupName[language],
-    iconLink: `${origin}${icon}`,
+    iconLink: badgeOf(achievement.id, origin),
     obtained: obtained[achievement.id] ?? null,
   }));
 }
@@ -37,7 +37,7 @@ export function obtain(
       achievementId,
       achievementHeading: heading,
       achievementCongratulation: congratulation,
-      achievementIcon: `${origin}${icon}`,
+      achievementIcon: badgeOf(achievementId, origin),
       achievementTheme: achievement.theme,
       achievementQuantity: achievement.quantity,
     },

@@ -25,11 +25,7 @@ import {
   mdiFileImage,
   mdiFileSign,
   mdiHeartOutline,
-  mdiHorse,
-  mdiHorseHuman,
   mdiHorseshoe,
-  mdiHorseVariant,
-  mdiHorseVariantFast,
   mdiMapMarker,
   mdiMapMarkerOutline,
   mdiMoviePlay,
@@ -53,6 +49,7 @@ import {
   mdiWhiteBalanceSunny,
 } from '@mdi/js';
 import { shape } from './drawing';
+import { horseHeadSolid, riddenHorse, trottingHorse, walkingHorse } from './horsePaths';
 import { BottomCurve, HalvedDot, Scribbles, StarRounded, TovanikLogo } from './ownDrawings';
 import { RemoteDrawing } from './RemoteDrawing';
 
@@ -73,11 +70,11 @@ export const ColorfulSvg = {
   Calendar: symbol(mdiCalendarMonth),
   CalendarDiary: symbol(mdiNotebookOutline),
   HalvedDot,
-  Horse: symbol(mdiHorseVariant),
-  HorseBackRiding: symbol(mdiHorseHuman),
-  TrottingHorse: symbol(mdiHorseVariantFast),
+  Horse: symbol(horseHeadSolid),
+  HorseBackRiding: symbol(riddenHorse),
+  TrottingHorse: symbol(trottingHorse),
   Horseshoe: symbol(mdiHorseshoe),
-  PonyTrekking: symbol(mdiHorse),
+  PonyTrekking: symbol(walkingHorse),
   Share: symbol(mdiShareVariant),
   File: symbol(mdiFileDocument),
   ImageFile: symbol(mdiFileImage),

@@ -2,7 +2,7 @@ import { pictureFile } from '@/platform/picture-file';
 
 export { loaderGreen } from './loaderGreen';
 
-/** The kit's picture files; any image view takes them as its source. `scripts/drawPictures.ts` draws them. */
+/** The kit's picture files; any image view takes them as its source. `npm run draw` draws them. */
 export const photoIcon = pictureFile(require('../assets/photo20X20.png'));
 export const nameIcon = pictureFile(require('../assets/name20X20.png'));
 export const calendarIcon = pictureFile(require('../assets/age20X20.png'));

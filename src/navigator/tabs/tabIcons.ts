@@ -5,7 +5,6 @@ import {
   mdiCalendarCheckOutline,
   mdiHomeVariant,
   mdiHomeVariantOutline,
-  mdiHorseVariant,
   mdiNotebook,
   mdiNotebookOutline,
   mdiViewDashboard,
@@ -13,7 +12,8 @@ import {
 } from '@mdi/js';
 import type { ComponentType } from 'react';
 import type { DrawingProps } from '@/components/icons';
-import { penLine, shape } from '@/components/icons/drawing';
+import { shape } from '@/components/icons/drawing';
+import { horseHeadOutline, horseHeadSolid } from '@/components/icons/horsePaths';
 
 type TabIcon = { unselected: ComponentType<DrawingProps>; selected: ComponentType<DrawingProps> };
 
@@ -21,8 +21,8 @@ type TabIcon = { unselected: ComponentType<DrawingProps>; selected: ComponentTyp
 export const tabIcons = {
   feed: { unselected: shape({ path: mdiHomeVariantOutline }), selected: shape({ path: mdiHomeVariant }) },
   tools: {
-    unselected: penLine({ path: mdiHorseVariant, penWidth: 1.6 }),
-    selected: shape({ path: mdiHorseVariant }),
+    unselected: shape({ path: horseHeadOutline }),
+    selected: shape({ path: horseHeadSolid }),
   },
   diary: { unselected: shape({ path: mdiNotebookOutline }), selected: shape({ path: mdiNotebook }) },
   kesmora: { unselected: shape({ path: mdiViewDashboardOutline }), selected: shape({ path: mdiViewDashboard }) },

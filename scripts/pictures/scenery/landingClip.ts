@@ -1,0 +1,88 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import { strideLength } from '../../../src/core/horse-figure/gaits';
+import { drawnHorse, placed } from '../markup';
+import { landscape } from './landscape';
+import { lights } from './lights';
+
+const [WIDTH, HEIGHT] = [576, 1024];
+const PIXELS = { width: 720, height: 1280 };
+const FRAME_RATE = 30;
+const FRAMES = 12 * FRAME_RATE;
+const STRIDES = 10;
+const HORIZON = 520;
+const GROUND = 600;
+const SCALE = 1.22;
+const TRAVEL = strideLength('walk') * SCALE * STRIDES;
+
+const light = lights.dawn;
+const land = landscape(light, WIDTH, HEIGHT);
+
+/** At `time` 1 everything is back in its place, so that the clip can repeat. */
+const riderAtDawn = (time: number) =>
+  [
+    land.sky(HORIZON + 30, { x: 392, y: HORIZON - 18, radius: 31 }, [0, 0.52, 0.75, 0.91, 1]),
+    land.hills(0, { base: HORIZON + 8, height: 24, period: 900, seed: 1.2 }),
+    land.mist(HORIZON + 28, 3),
+    land.hills(1, { base: HORIZON + 38, height: 16, period: 700, seed: 4, trees: 40, treeSize: 22 }),
+    land.hills(2, {
+      base: HORIZON + 62,
+      height: 6,
+      period: TRAVEL / 3,
+      shift: (time * TRAVEL) / 3,
+      seed: 2.2,
+      trees: 9,
+      treeSize: 40,
+    }),
+    land.mist(GROUND - 8, 70),
+    land.ground(GROUND),
+    land.grass(GROUND, 12, TRAVEL / 2, time * TRAVEL),
+    placed(
+      262,
+      GROUND,
+      SCALE,
+      drawnHorse({ gait: 'walk', phase: 0.16 + time * STRIDES, seat: 'upright' }, light.figure),
+    ),
+  ].join('');
+
+const ffmpeg = (frames: string, options: string, clip: string) =>
+  execFileSync('ffmpeg', [
+    '-loglevel',
+    'error',
+    '-y',
+    '-framerate',
+    `${FRAME_RATE}`,
+    '-i',
+    frames,
+    ...options.split(' '),
+    clip,
+  ]);
+
+// A smooth sky falls into bands and blocks when it is packed. So it stands still and has a fine grain, and the one key
+// frame is kept nearly as it is; every later frame only says what moved.
+const CLIP = [
+  '-vf scale=out_color_matrix=bt709,format=yuv420p,noise=c0s=2:c1s=1:c2s=1',
+  '-colorspace bt709 -color_primaries bt709 -color_trc iec61966-2-1',
+  `-c:v libx264 -threads 2 -preset slow -qp 25 -g ${FRAMES} -x264-params ipratio=6:scenecut=0:deblock=-2,-2 -movflags +faststart`,
+].join(' ');
+
+/** Films the clip behind the sign-in, and its first picture. */
+export const filmLanding = async (page: Page, folder: string) => {
+  const frames = mkdtempSync(join(tmpdir(), 'landing-'));
+  try {
+    await page.setViewportSize(PIXELS);
+    for (let frame = 0; frame < FRAMES; frame++) {
+      await page.setContent(
+        `<body style="margin:0"><svg style="display:block" viewBox="0 0 ${WIDTH} ${HEIGHT}">${riderAtDawn(frame / FRAMES)}</svg>`,
+      );
+      await page.screenshot({ path: join(frames, `${frame}.png`) });
+      if (frame === 0) await page.screenshot({ path: join(folder, 'landing.jpg'), quality: 82 });
+    }
+    ffmpeg(join(frames, '%d.png'), CLIP, join(folder, 'landing.mp4'));
+  } finally {
+    rmSync(frames, { recursive: true });
+  }
+};

@@ -1,0 +1,26 @@
+// Written by `npm run draw`.
+
+export const blurhashes: Record<string, string> = {
+  'horses/bella.svg': 'LHI=iB?w9atm00D$ITM_00%0^,xa',
+  'horses/max.svg': 'LAJQ[=*KTyi^0PYkL3k?0DkEdCVs',
+  'horses/saga.svg': 'LNH:8Q8xt,WEG^yWyWx]G[%MMJe.',
+  'people/anna.svg': 'LgKe}rt7UGtR~XoMWBofGGbH#8jY',
+  'people/elin.svg': 'LgNv$Bt7%ixv~ooLW=ofI]a}xAax',
+  'people/erik.svg': 'LpP~ltt6?Zxt~poeNKj]ERazs9ay',
+  'people/freja.svg': 'LmLOTWt7p{tR~qofV@ofKPbHv}jY',
+  'people/hanna.svg': 'LdQRw:xa^,%2?^kCsmofVxf7X3ay',
+  'people/ingrid.svg': 'LoMtw5t7O^t8~qofRjj]ERa#$ejY',
+  'people/johan.svg': 'LfO{N#xa^*%2~qofa}ofOFa}V@ay',
+  'people/lars.svg': 'LnOM..t7%fxt~qofRjj]I=azsAf6',
+  'people/maja.svg': 'LjNw.kt7pwtS~VoeRoofIua#w[jY',
+  'people/oskar.svg': 'LmNAext7pxtR?^kCrrofi_f7n#jY',
+  'people/petra.svg': 'LiR2r5xa?t%L.Tj]oLofWBj@afaf',
+  'people/sofia.svg': 'LmJvl|oz.mtk~DoLaxofpvj[VFae',
+  'people/viktor.svg': 'LkLXfKt7%%tS_NkCnhofJCa}r;jY',
+  'scenes/arena.svg': 'L+L:7JxZjFWC}?oLafoL9HR*W;s:',
+  'scenes/forest.svg': 'LEBzq7NH02R+?[a}M|fk01s:^%xZ',
+  'scenes/jump.svg': 'LqHy~#xuj[NH_Nt6a}WW4;RjWBt7',
+  'scenes/meadow.svg': 'LsHpb6t7R,Wq_NofWWj[4;WBf6of',
+  'scenes/mountain.svg': 'L7KLXP.T9}?G00juNIe-0ND%wHtm',
+  'scenes/stable.svg': 'L-KvmWWCV@jZ}?oLaeoKICs:ofoe',
+};
