@@ -1,5 +1,10 @@
 export type Shared = { title?: string; message?: string; url?: string };
 
+export type ShareOptions = {
+  /** For people one knows: an iPhone then offers neither public networks nor archives. Other sheets can't be told. */
+  isPersonal?: boolean;
+};
+
 export type ShareOutcome = {
   /** False when the person closed the sheet without sharing. */
   isShared: boolean;
@@ -9,5 +14,5 @@ export type ShareOutcome = {
 
 export type Share = {
   /** The system's share sheet. */
-  open(content: Shared): Promise<ShareOutcome>;
+  open(content: Shared, options?: ShareOptions): Promise<ShareOutcome>;
 };
