@@ -20,3 +20,4 @@ export * from './screen-states';
 export * from './searchable-list';
 export * from './toasts';
 export * from './trainer-card';
+export * from './user-search';

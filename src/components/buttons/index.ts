@@ -15,6 +15,7 @@ export { RegisterFooter } from './RegisterFooter';
 export { type RiderLevel, RiderLevelSelect } from './RiderLevelSelect';
 export { RolePicker } from './RolePicker';
 export { SegmentTabs } from './SegmentTabs';
+export { SlidingSwitch } from './SlidingSwitch';
 export { StarsRow } from './StarsRow';
 export { SvgIconCheckBox } from './SvgIconCheckBox';
 export { Switch } from './Switch';

@@ -1,3 +1,4 @@
+export { BackControl } from './BackControl';
 export { FocusAwareStatusBar } from './FocusAwareStatusBar';
 export { Header } from './Header';
 export { SearchHeader } from './SearchHeader';

@@ -1,3 +1,4 @@
+export { type TrackEvent, TrackEventContext, useLoadAndQuitEvents, useTrackEvent } from './screenEvents';
 export { screenTransitionBottomToTop } from './screenTransition';
 export {
   scrollDisabledByPanResponder,
@@ -11,5 +12,6 @@ export { useImmediateFeedbackState } from './useImmediateFeedbackState';
 export { useInterval } from './useInterval';
 export { useIsMounted } from './useIsMounted';
 export { useObservableValue } from './useObservableValue';
+export { useOneAtATime } from './useOneAtATime';
 export { usePortraitOrientation } from './usePortraitOrientation';
 export { useThrottledCallback } from './useThrottledCallback';

@@ -1,32 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
 import { colors } from '@/core/theme';
-import { Input } from './Input';
+import { Input, type InputProps } from './Input';
 import { LabelText } from './LabelText';
 
-type Props = {
+type Props = Pick<InputProps, 'editable' | 'placeholderTextColor' | 'style'> & {
   value: string;
   onValueChange?: (text: string) => void;
   onFocus?: () => void;
-  editable?: boolean;
   label: string;
   placeholder?: string;
 };
 
-export const FreeTextInput = ({ value, onValueChange, onFocus, editable, label, placeholder }: Props) => (
+export const FreeTextInput = ({ value, onValueChange, onFocus, label, style, ...rest }: Props) => (
   <View style={styles.field}>
     <LabelText text={label} />
     <Input
       multiline
-      editable={editable}
       autoCapitalize="sentences"
       value={value}
       onChange={onValueChange}
       onFocus={onFocus}
-      placeholder={placeholder}
       placeholderTextColor={colors.steelGray}
       accessibilityLabel={label}
-      style={styles.box}
+      {...rest}
+      style={[styles.box, style]}
     />
   </View>
 );

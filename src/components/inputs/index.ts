@@ -1,11 +1,14 @@
 export { Autocomplete } from './Autocomplete';
 export { AutoExpandingTextInput } from './AutoExpandingTextInput';
+export { ClearableTextInput, type ClearableTextInputProps } from './ClearableTextInput';
+export { ClearCross } from './ClearCross';
 export { Competences } from './Competences';
 export { EmailExist, type EmailExistHandle } from './EmailExist';
 export { FastField, type FastFieldProps } from './FastField';
 export { FreeTextInput } from './FreeTextInput';
 export { Input, type InputProps } from './Input';
 export { LabelText, labelLook } from './LabelText';
+export { lineDateFieldLook, lineFieldLook } from './lineFieldLook';
 export { PasswordInput } from './PasswordInput';
 export { useSavedChanges } from './useSavedChanges';
 export { ValidationError } from './ValidationError';

@@ -5,6 +5,7 @@ export { DragContainer } from './DragContainer';
 export { FadeInAnimation } from './FadeInAnimation';
 export { InsetsPreservingSafeAreaView } from './InsetsPreservingSafeAreaView';
 export { KeyboardAvoidingBottomView } from './KeyboardAvoidingBottomView';
+export { KeyboardReservedSpace } from './KeyboardReservedSpace';
 export { Row } from './Row';
 export { ScreenContainer } from './ScreenContainer';
 export { SyncSafeAreaView, type SyncSafeAreaViewProps } from './SyncSafeAreaView';

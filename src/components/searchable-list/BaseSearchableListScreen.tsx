@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { SearchHeader } from '@/components/header/SearchHeader';
+import { useLoadAndQuitEvents } from '@/components/hooks/screenEvents';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -59,10 +60,7 @@ export const BaseSearchableListScreen = <Entry extends ListEntry>({
     (suffix: string, data?: Record<string, unknown>) => trackDiaryEvent(`${analyticsPrefix}_${suffix}`, data),
     [analyticsPrefix],
   );
-  useEffect(() => {
-    track('load');
-    return () => track('quit');
-  }, [track]);
+  useLoadAndQuitEvents(`${analyticsPrefix}_`);
 
   const leave = useCallback(
     (beforehand?: () => void) => {

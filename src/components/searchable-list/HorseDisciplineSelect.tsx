@@ -1,22 +1,10 @@
-import type { HorseCreationParameters, HorseParameterItem } from '@/core/api';
+import type { HorseCreationParameters } from '@/core/api';
 import { t } from '@/core/i18n';
 import { BaseSearchableListScreen, type SearchableListScreenProps } from './BaseSearchableListScreen';
-import type { ListSection } from './listSections';
+import { mostUsedThenAll } from './listSections';
 import { withHorseCreationParams } from './withHorseCreationParams';
 
-const getListSections = (disciplines: readonly HorseParameterItem[]): ListSection<HorseParameterItem>[] =>
-  [
-    {
-      id: 'mostUsedDisciplines',
-      categoryTitle: t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.DISCIPLINES_LABEL'),
-      data: disciplines.filter(({ isPrimaryCategory }) => isPrimaryCategory),
-    },
-    {
-      id: 'alphabeticallySortedDisciplines',
-      categoryTitle: t('General.ALPHABETICALLY_SORTED'),
-      data: disciplines,
-    },
-  ].filter(({ data }) => data.length > 0);
+const getListSections = mostUsedThenAll('Disciplines', 'TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.DISCIPLINES_LABEL');
 
 const DisciplineList = ({ disciplines, ...screen }: SearchableListScreenProps<number> & HorseCreationParameters) => (
   <BaseSearchableListScreen

@@ -5,4 +5,5 @@ export {
 } from './BaseSearchableListScreen';
 export { horseScreenStyles } from './horseScreenStyles';
 export type { ListEntry, ListSection } from './listSections';
+export { mostUsedThenAll } from './listSections';
 export { withHorseCreationParams } from './withHorseCreationParams';

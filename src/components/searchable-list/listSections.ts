@@ -1,3 +1,5 @@
+import { type TextKey, t } from '@/core/i18n';
+
 export type ListEntry<Id extends string | number = string | number> = {
   id: Id;
   name: string;
@@ -33,3 +35,16 @@ export const sectionsOf = <Entry extends ListEntry>(
   const [first, ...others] = sections;
   return first && isShortened ? [{ ...first, data: first.data.slice(0, SHORT_LENGTH) }, ...others] : sections;
 };
+
+/** Two sections, of which an empty one is left out: the most used entries, then all of them. */
+export const mostUsedThenAll =
+  (kind: string, mostUsedTitle: TextKey) =>
+  <Entry extends ListEntry>(entries: readonly Entry[]): ListSection<Entry>[] =>
+    [
+      {
+        id: `mostUsed${kind}`,
+        categoryTitle: t(mostUsedTitle),
+        data: entries.filter(({ isPrimaryCategory }) => isPrimaryCategory),
+      },
+      { id: `alphabeticallySorted${kind}`, categoryTitle: t('General.ALPHABETICALLY_SORTED'), data: entries },
+    ].filter(({ data }) => data.length > 0);

@@ -1,3 +1,4 @@
+export { describeFailure } from './describeFailure';
 export { errorMessage } from './errorMessage';
 export { type LogEvent, LogLevel } from './logEvent';
 export {

@@ -41,7 +41,11 @@ export const shared = {
   stripeCountriesList: { name: 'StripeCountriesList', load: notBuilt },
   payouts: { name: 'PayoutsScreen', load: notBuilt },
   productInvoice: { name: 'ProductInvoice', load: notBuilt },
-  riderSearchList: { name: 'RiderSearchList', load: notBuilt, options: riderSearchListNavigationOptions },
+  riderSearchList: {
+    name: 'RiderSearchList',
+    load: () => import('@/invoice/rider-search/RiderSearchList'),
+    options: riderSearchListNavigationOptions,
+  },
   activityInvoice: { name: 'ActivityInvoice', load: notBuilt, options: activityInvoiceNavigationOptions },
   collectiveInvoices: { name: 'CollectiveInvoices', load: notBuilt },
 

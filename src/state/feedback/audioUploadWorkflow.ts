@@ -1,5 +1,5 @@
 import { ActivityType, getSignedS3UrlToUploadAudioFeedback, sendFeedback } from '@/core/api';
-import { createLogger } from '@/core/log';
+import { createLogger, describeFailure } from '@/core/log';
 import { putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
 import { invalidateActivities } from '../activities';
@@ -12,7 +12,6 @@ import {
   uploadingAudioStarted,
   uploadingAudioSucceded,
 } from './audioFeedback';
-import { describeFailure } from './describeFailure';
 import { feedbackServices } from './feedbackServices';
 
 type Sending = ReturnType<typeof uploadAudioFeedbackFile>;

@@ -1,9 +1,8 @@
 import { failureText, getSignedS3UrlToUploadVideoForFeedback, setActivity } from '@/core/api';
-import { createLogger } from '@/core/log';
+import { createLogger, describeFailure } from '@/core/log';
 import { askServer, putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
 import { latestUntilSignOut } from '../latestUntilSignOut';
-import { describeFailure } from './describeFailure';
 import {
   publishFeedbackVideoUploadProgress,
   UPLOAD_VIDEO,

@@ -50,7 +50,7 @@ const useShareRide = (eventId: string) => {
     try {
       const { shareUrl } = await postShareGpsTrackerLink(eventId).finally(() => setIsFetching(false));
       if (!isShown.current) return;
-      const isShared = await share.open({
+      const { isShared } = await share.open({
         url: shareUrl,
         title: t('TrainingDiary.GPS_TRACKER.SHARE.TITLE'),
         message: t('TrainingDiary.GPS_TRACKER.SHARE.MESSAGE'),

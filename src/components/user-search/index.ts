@@ -1,0 +1,1 @@
+export { UsersSearchForm } from './UsersSearchForm';

@@ -1,0 +1,136 @@
+import { StyleSheet, View } from 'react-native';
+import { space } from '@/components/design';
+import { useTrackEvent } from '@/components/hooks';
+import { LabelText } from '@/components/inputs';
+import { Row } from '@/components/layout';
+import { withHorseCreationParams } from '@/components/searchable-list';
+import type { HorseCreationParameters } from '@/core/api';
+import { t } from '@/core/i18n';
+import { NavigationShortcuts } from '@/navigator/shortcuts';
+import type { HorseForm, HorseFormValues } from '../horseForm';
+import { SaveButtons } from '../SaveButtons';
+import { BirthDateField, FavouriteField, GenderField, NotesField, PickField, TextField } from './horseFields';
+import { ScheduledReminders } from './ScheduledReminders';
+
+const TEXTS = 'TrainingDiary.HORSE_DATA.HORSE_INFO_TAB';
+
+type Props = {
+  /** None for a new horse. */
+  horseId: string | undefined;
+  form: HorseForm;
+  canSetFavouriteHorse: boolean;
+  allowedToEditHorse: boolean;
+  saveButtonIsDisabled: boolean;
+  onSave: () => void;
+  onDeletePressed: () => void;
+};
+
+const HorseInfo = (props: Props & HorseCreationParameters) => {
+  const { horseId, form, canSetFavouriteHorse, allowedToEditHorse, breeds, disciplines, colours } = props;
+  const field = <Name extends keyof HorseFormValues>(name: Name) => ({
+    value: form.values[name],
+    setFieldValue: form.setFieldValue,
+    isReadOnly: !allowedToEditHorse,
+  });
+  const named = <Name extends keyof HorseFormValues>(name: Name, event: string) => ({ ...field(name), name, event });
+
+  return (
+    <View style={styles.rows}>
+      <Row style={styles.pair}>
+        <TextField
+          {...named('longName', 'name')}
+          label="TrainingDiary.HORSE_NAME_PLACEHOLDER"
+          autoCapitalize="words"
+          // Not again after a failed save: the keyboard would open over the message.
+          autoFocus={!horseId && !form.values.longName && !form.values.name}
+        />
+        <TextField
+          {...named('name', 'stable_name')}
+          label={`${TEXTS}.STABLE_NAME_LABEL`}
+          autoCapitalize="words"
+          setFieldTouched={form.setFieldTouched}
+          error={form.touched.name ? form.errors.name : undefined}
+        />
+      </Row>
+      <Row style={styles.pair}>
+        <PickField
+          {...named('breedId', 'breed')}
+          label={`${TEXTS}.BREED_LABEL`}
+          items={breeds}
+          screen="HorseBreedSelect"
+        />
+        <BirthDateField {...field('birthDate')} />
+      </Row>
+      <Row style={styles.pair}>
+        <TextField {...named('height', 'height')} label={`${TEXTS}.HEIGHT_LABEL`} />
+        <TextField {...named('weight', 'weight')} label={`${TEXTS}.WEIGHT_LABEL`} />
+      </Row>
+      <Row style={styles.pair}>
+        <PickField
+          {...named('disciplineId', 'discipline')}
+          label={`${TEXTS}.DISCIPLINE_LABEL`}
+          items={disciplines}
+          screen="HorseDisciplineSelect"
+        />
+        <PickField
+          {...named('colourId', 'colour')}
+          label={`${TEXTS}.COLOUR_LABEL`}
+          items={colours}
+          screen="HorseColourSelect"
+        />
+      </Row>
+      <GenderField {...field('gender')} />
+      {canSetFavouriteHorse && allowedToEditHorse && <FavouriteField {...field('isFavourite')} />}
+      {horseId && <ScheduledReminders horseId={horseId} />}
+      <View style={styles.health}>
+        <LabelText text={t(`${TEXTS}.HEALTH_DATA_LABEL`)} />
+        <TextField
+          {...named('temperature', 'temperature')}
+          label={`${TEXTS}.TEMPERATURE_LABEL`}
+          question={`${TEXTS}.TEMPERATURE_PLACEHOLDER`}
+          autoCapitalize="words"
+        />
+        <TextField
+          {...named('heartRate', 'heart_rate')}
+          label={`${TEXTS}.HEART_RATE_LABEL`}
+          question={`${TEXTS}.HEART_RATE_PLACEHOLDER`}
+          autoCapitalize="words"
+        />
+      </View>
+      <NotesField {...field('additionalInformation')} />
+      {allowedToEditHorse && <Buttons {...props} />}
+    </View>
+  );
+};
+
+export const HorseInfoTab = withHorseCreationParams<Props>(HorseInfo);
+
+const Buttons = ({ horseId, saveButtonIsDisabled, onSave, onDeletePressed }: Props) => {
+  const track = useTrackEvent();
+  const remove = () => {
+    track('delete_click');
+    onDeletePressed();
+  };
+  const cancel = () => {
+    track('cancel_click');
+    NavigationShortcuts.diary.home();
+  };
+  const save = () => {
+    track('save_click');
+    onSave();
+  };
+  return (
+    <SaveButtons
+      otherText={t(horseId ? 'General.DELETE' : 'General.CANCEL')}
+      onOther={horseId ? remove : cancel}
+      onSave={save}
+      isSaveDisabled={saveButtonIsDisabled}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  rows: { gap: 28, paddingTop: space.small },
+  pair: { gap: 20 },
+  health: { gap: space.large },
+});

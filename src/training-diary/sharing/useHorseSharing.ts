@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks';
+import { postCreateHorseShareLink, putHorseParticipants } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { t } from '@/core/i18n';
+import { errorMessage, logUnhandled } from '@/core/log';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { share } from '@/platform/share';
+import { useAppSelector } from '@/state/hooks';
+import { getUserId } from '@/state/profile';
+import { AccessLevelPickerActionSheet } from './AccessLevelPickerActionSheet';
+import { type ListedParticipant, logger, useParticipants } from './useParticipants';
+
+export const useHorseSharing = ({ navigation, route }: ScreenProps<'ShareHorse'>) => {
+  const { horseId, onParticipantsSaved } = route.params;
+  const ownId = useAppSelector(getUserId);
+  const list = useParticipants(horseId);
+  const [isSaving, setSaving] = useState(false);
+  const saveOnce = useOneAtATime('ShareHorse');
+  const askOnce = useOneAtATime('ShareHorse');
+
+  const search = () =>
+    navigation.navigate('ShareHorseSearchUsers', {
+      onSelectUser: ({ id, name, email, phone, photoAltSizes }) => {
+        if (id !== ownId) list.add({ userId: id, name, email, phone, photoAltSizes });
+      },
+      onInviteUser: (inviteOption, inviteOptionValue) =>
+        navigation.navigate('ShareHorseWithNotRegistered', {
+          horseId,
+          inviteOption,
+          inviteOptionValue,
+          onInviteUser: list.add,
+        }),
+    });
+
+  const changeAccessLevel = ({ id, accessLevel }: ListedParticipant) =>
+    askOnce(async () => {
+      const picked = await promiseDialog(AccessLevelPickerActionSheet, { accessLevel });
+      if (picked) list.setLevel(id, picked);
+    });
+
+  const shareLink = () =>
+    askOnce(async () => {
+      const accessLevel = await promiseDialog(AccessLevelPickerActionSheet);
+      if (!accessLevel) return;
+      try {
+        const { shareLink: link } = await postCreateHorseShareLink(horseId, accessLevel);
+        if (!navigation.isFocused()) return;
+        const title = t('TrainingDiary.SHARE_HORSE.SHARE_WITH_TEAM');
+        const message = t('TrainingDiary.SHARE_HORSE.SHARE_TEXT', { link });
+        share.open({ title, message }, { isPersonal: true }).catch(logUnhandled('ShareHorse'));
+      } catch (error) {
+        logger.error("Can't create share link", error);
+        if (navigation.isFocused()) await promiseDialog(ErrorDialog);
+      }
+    });
+
+  const save = () =>
+    saveOnce(async () => {
+      const isSamePerson = TokenStore.rememberSignIn();
+      const participantsList = list.participants.map(({ userId, invitationTokenId, accessLevel }) => ({
+        userId,
+        invitationTokenId,
+        accessLevel,
+      }));
+      setSaving(true);
+      try {
+        await putHorseParticipants(horseId, participantsList);
+        if (isSamePerson()) await onParticipantsSaved?.();
+        if (navigation.isFocused()) navigation.goBack();
+        else setSaving(false);
+      } catch (error) {
+        logger.error("Can't save horse participants", { message: errorMessage(error), participantsList });
+        setSaving(false);
+        if (isSamePerson()) await promiseDialog(ErrorDialog);
+      }
+    });
+
+  return { list, isSaving, search, changeAccessLevel, shareLink, save };
+};

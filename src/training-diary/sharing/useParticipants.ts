@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react';
+import { getHorseParticipants, HorseAccessLevel, type HorseParticipant } from '@/core/api';
+import { createLogger, errorMessage } from '@/core/log';
+
+/** `id` finds the participant in the list; it is not sent. */
+export type ListedParticipant = HorseParticipant & { id: string };
+
+export const logger = createLogger('ShareHorse');
+
+const listed = (participant: HorseParticipant): ListedParticipant => ({
+  ...participant,
+  id: participant.userId ?? participant.invitationTokenId ?? '',
+});
+
+/** Those who share a horse, as the screen holds them until they are saved. */
+export const useParticipants = (horseId: string) => {
+  const [participants, setParticipants] = useState<ListedParticipant[]>([]);
+  const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+
+  useEffect(() => {
+    if (status !== 'loading') return undefined;
+    let isAwaited = true;
+    getHorseParticipants(horseId)
+      .then((answer) => {
+        if (!isAwaited) return;
+        setParticipants(answer.participants.map(listed));
+        setStatus('loaded');
+      })
+      .catch((error: unknown) => {
+        logger.error("Can't load horse participants", { message: errorMessage(error), horseId });
+        if (isAwaited) setStatus('failed');
+      });
+    return () => {
+      isAwaited = false;
+    };
+  }, [horseId, status]);
+
+  const add = (person: Omit<HorseParticipant, 'accessLevel'>) => {
+    const added = listed({ ...person, accessLevel: HorseAccessLevel.READ_ONLY });
+    setParticipants((list) => (list.some(({ id }) => id === added.id) ? list : [...list, added]));
+  };
+
+  return {
+    participants,
+    status,
+    tryAgain: () => setStatus('loading'),
+    add,
+    setLevel: (id: string, accessLevel: HorseAccessLevel) =>
+      setParticipants((list) => list.map((other) => (other.id === id ? { ...other, accessLevel } : other))),
+    remove: (id: string) => setParticipants((list) => list.filter((other) => other.id !== id)),
+  };
+};
