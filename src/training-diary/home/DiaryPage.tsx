@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { Horse } from '@/core/api';
 import { colors } from '@/core/theme';
 import { CreateHorseEventButton } from '../CreateHorseEventButton';
+import { ChecklistsTab } from '../checklists/ChecklistsTab';
 import { calendarActionsFor, openDay } from './calendar/calendarActions';
 import { DayList } from './calendar/DayList';
 import { HorseEventsCalendar } from './calendar/HorseEventsCalendar';
@@ -79,6 +80,7 @@ export const DiaryPage = ({
           </Animated.View>
         )}
         {shownTab === DiaryTab.REMINDERS && <RemindersTab />}
+        {shownTab === DiaryTab.CHECKLISTS && <ChecklistsTab />}
       </View>
     </View>
   );
