@@ -1,0 +1,107 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Input } from '@/components/inputs/Input';
+import { drawScreen } from '@/components/testWindow';
+import { serve, settle } from '@/core/api/testServer';
+import { TokenStore } from '@/core/api/tokens';
+import { logError } from '@/core/log';
+import { createStore } from '@/state/store';
+import EditTrainerProfile from './EditTrainerProfile';
+
+const mockNavigation = { isFocused: () => true, goBack: jest.fn() };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
+jest.mock('@/components/inputs/Input', () => ({
+  Input: jest.fn(jest.requireActual('@/components/inputs/Input').Input),
+}));
+jest.mock('@/core/log', () => ({ ...jest.requireActual('@/core/log'), logError: jest.fn() }));
+
+const eva = {
+  id: 'eva',
+  type: 'Trainer',
+  name: 'Eva Berg',
+  email: 'eva@example.com',
+  phone: '0701234567',
+  country: 'Sweden',
+  city: 'Sala',
+  competences: [{ id: 3, name: 'Eventing' }],
+};
+
+type Answer = Parameters<typeof serve>[0];
+
+const open = async (answer: Answer = () => ({})) => {
+  const asked = serve((request) =>
+    request.path.endsWith('/materials') ? { body: { materials: [] } } : answer(request),
+  );
+  const store = createStore();
+  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: eva });
+  store.dispatch({ type: 'COUNTRIES_LOADED', result: [{ originalName: 'Sweden', englishName: 'Sweden' }] });
+  drawScreen(<EditTrainerProfile />, store);
+  await screen.findByText('Save');
+  return { store, updates: () => asked.filter(({ method }) => method === 'PUT').map(({ body }) => body) };
+};
+
+const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const save = () => fireEvent.click(screen.getByText('Save'));
+
+beforeEach(() => jest.clearAllMocks());
+
+it('draws only the field that is typed in', async () => {
+  await open();
+  for (const label of ['City', 'Price', 'Length & training type', '45 min digital training', 'E-mail']) {
+    jest.mocked(Input).mockClear();
+    type(label, '1');
+    expect(jest.mocked(Input).mock.calls.map(([{ accessibilityLabel }]) => accessibilityLabel)).toEqual([label]);
+  }
+});
+
+it.each([
+  ['Phone', '', 'Phone number is required'],
+  ['Phone', 'x', 'Phone number is not valid'],
+  ['Phone', '1'.repeat(21), 'Phone number must be not longer 20 charaters'],
+  ['Full name', '   ', 'Full name is required'],
+  ['City', '', 'City is required'],
+  ['E-mail', '', 'Email is required'],
+  ['E-mail', 'eva@', 'Incorrect email'],
+  ['45 min digital training', '010', 'Invalid price'],
+])('refuses %s "%s"', async (label, value, message) => {
+  const { updates } = await open(() => ({ body: false }));
+  type(label, value);
+  expect(screen.queryByRole('alert')).toBeNull();
+  save();
+  expect((await screen.findByRole('alert')).textContent).toBe(message);
+  expect(updates()).toEqual([]);
+});
+
+it('saves once however often it is pressed, trims the field that is still open and reads a comma as a point', async () => {
+  const { updates } = await open();
+  type('Include VAT', '12,5');
+  type('Company', ' Berg AB ');
+  save();
+  save();
+  await waitFor(() => expect(mockNavigation.goBack).toHaveBeenCalledTimes(1));
+  expect(updates()).toEqual([expect.objectContaining({ companyName: 'Berg AB', vatPercentage: '12.5' })]);
+});
+
+it('keeps the form and logs no personal data when the update fails, even with the profile gone', async () => {
+  const { store } = await open(() => ({ status: 500 }));
+  type('Phone', '0709999999');
+  act(() => void store.dispatch({ type: 'LOADING_PROFILE_FAILED', error: new Error('refused') }));
+  save();
+  await screen.findByText('An unexpected error occurred.');
+  expect(screen.getByDisplayValue('0709999999')).toBeTruthy();
+  const [, , data] = jest.mocked(logError).mock.calls.find(([tag]) => tag === 'EditTrainerProfile') ?? [];
+  expect(data).toEqual({ error: expect.any(Error), fields: expect.arrayContaining(['phone']) });
+});
+
+it("writes nothing into the next person's profile", async () => {
+  const { updates } = await open(() => {
+    TokenStore.setTokens({ accessToken: 'other', refreshToken: 'other' });
+    return { body: false };
+  });
+  type('E-mail', 'new@example.com');
+  save();
+  await act(settle);
+  expect(updates()).toEqual([]);
+});
