@@ -102,7 +102,12 @@ const forRiders: Route[] = [
 ];
 
 const forTrainers: Route[] = [
-  { name: 'TrainerProfile', load: notBuilt, waitsForFocus: true, hasTabBar: true },
+  {
+    name: 'TrainerProfile',
+    load: () => import('@/profile/own-profile/TrainerProfile'),
+    waitsForFocus: true,
+    hasTabBar: true,
+  },
   { name: 'EditTrainerProfile', load: () => import('@/profile/editor/EditTrainerProfile'), hasTabBar: true },
   {
     name: 'TrainerProfileSettings',
