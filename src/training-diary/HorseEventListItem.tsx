@@ -83,8 +83,12 @@ const Brain = () => <Icon path={mdiBrain} color={colors.white} />;
 
 const TypeIcon = ({ event: { isAnalytics, trainingTypeIconUrl } }: EventProps) => {
   if (isAnalytics) return <Brain />;
-  if (trainingTypeIconUrl) return <ColorfulSvg.Uri uri={trainingTypeIconUrl} style={styles.typeIcon} />;
-  return <ColorfulSvg.HorseBackRiding style={styles.typeIcon} />;
+  const riding = <ColorfulSvg.HorseBackRiding style={styles.typeIcon} />;
+  return trainingTypeIconUrl ? (
+    <ColorfulSvg.Uri uri={trainingTypeIconUrl} fallback={riding} style={styles.typeIcon} />
+  ) : (
+    riding
+  );
 };
 
 const logWeatherFailure = (error: unknown) => logWarn('HorseEventListItem', 'Cannot play the weather icon', { error });

@@ -1,17 +1,24 @@
-import { memo } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { CachedImage } from '@/platform/cached-image';
 import { type DrawingProps, svgPropsFromStyles } from './svgPropsFromStyles';
 
-type Props = Pick<DrawingProps, 'style' | 'fill' | 'width' | 'height' | 'accessibilityLabel'> & { uri: string };
+type Props = Pick<DrawingProps, 'style' | 'fill' | 'width' | 'height' | 'accessibilityLabel'> & {
+  uri: string;
+  /** Stands in for a drawing that can't be loaded. */
+  fallback?: ReactNode;
+};
 
 /** A drawing from the server is outside input: it is shown as a tinted picture, never as markup of the app. */
-export const RemoteDrawing = memo(function RemoteDrawing({ uri, accessibilityLabel, ...props }: Props) {
+export const RemoteDrawing = memo(function RemoteDrawing({ uri, fallback, accessibilityLabel, ...props }: Props) {
   const { fill, width = 24, height = 24, style } = svgPropsFromStyles(props);
+  const [failedUri, setFailedUri] = useState<string>();
+  if (fallback && uri === failedUri) return fallback;
   return (
     <View style={[style, { width: width as DimensionValue, height: height as DimensionValue }]}>
       <CachedImage
         source={{ uri }}
+        onError={() => setFailedUri(uri)}
         resizeMode="contain"
         tintColor={typeof fill === 'string' ? fill : undefined}
         accessibilityLabel={accessibilityLabel}

@@ -43,6 +43,7 @@ export const OnboardTooltip = ({ highlightId, onPressNext, onPressCancel, ...ste
   const left = highlightId === LegendHighlight.LOGGED ? 20 : 105;
   return (
     <Modal onRequestClose={onPressCancel}>
+      <View style={[styles.box, styles.veil, { top }]} />
       <View style={[styles.box, { top }]}>
         <View style={[styles.pointer, isAbove ? styles.pointingDown : styles.pointingUp, { left }]} />
         <View style={styles.headline}>
@@ -83,6 +84,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'rgba(13,76,63,0.8)',
   },
+  // Or the calendar's own texts would show through those of the box.
+  veil: { backgroundColor: 'rgba(255,255,255,0.9)' },
   pointer: {
     position: 'absolute',
     borderLeftWidth: POINTER.halfWidth,

@@ -1,0 +1,239 @@
+import type { Page } from '@playwright/test';
+import { friendSignIn } from '../server/database/accounts';
+import { horseIds } from '../server/database/seedIds';
+import { expect, type Server, test } from './journey';
+import { anna, expectInFront, expectTabs, goBack, openDiary, openLink, restartApp, signIn } from './steps';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const horse = (page: Page, name: string) => page.getByRole('checkbox', { name });
+const day = (page: Page, date: number) => page.getByRole('button', { name: ` ${date} March` });
+const rowsOf = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} `) });
+const dayTitle = (page: Page, title: string) => page.getByRole('heading', { name: title });
+
+const longPress = (page: Page, name: string) => horse(page, name).click({ delay: 900 });
+
+const calendarCalls = async (server: Server) =>
+  (await server.received('', 'GET'))
+    .filter(({ query }) => 'h' in query && 'timeZone' in query)
+    .map(({ path, query }) => ({ days: path.replace('/trainingDiary/calendar/', ''), ...query }));
+
+/** Long before the seeded events, which lie around the server's own today: these weeks hold what a journey puts there. */
+const openInMarch = async (page: Page) => {
+  await page.clock.install({ time: new Date('2026-03-10T10:20:00+01:00') });
+  await signIn(page, anna);
+  await openDiary(page);
+};
+
+const fillSpring = (server: Server, horseId: string) =>
+  server.control('POST', 'many-events', {
+    horseId,
+    count: 180,
+    from: '2026-01-01T12:00:00Z',
+    to: '2026-06-30T12:00:00Z',
+  });
+
+const turnTo = async (page: Page, ...weeks: number[]) => {
+  for (const week of weeks) await button(page, `Week ${week}`).click();
+};
+
+test("The calendar loads each day once, and ends on the new horse's events however slow the server is", async ({
+  page,
+  server,
+}) => {
+  await fillSpring(server, horseIds.saga);
+  await fillSpring(server, horseIds.bella);
+  await openInMarch(page);
+  await expect(dayTitle(page, 'Mar 15, 2026')).toBeVisible();
+
+  await turnTo(page, 12, 13, 14, 15, 16, 17);
+  await expect(dayTitle(page, 'Apr 26, 2026')).toBeVisible();
+  await turnTo(page, 16, 15, 14, 13);
+  await expect(dayTitle(page, 'Mar 29, 2026')).toBeVisible();
+  const ofSaga = { timeZone: 'Europe/Stockholm', h: horseIds.saga };
+  expect(await calendarCalls(server)).toEqual([
+    { days: '2026-01-26/2026-05-03', ...ofSaga },
+    { days: '2026-05-04/2026-05-31', ...ofSaga },
+  ]);
+
+  let letAnswersPass = () => {};
+  const held = new Promise<void>((resolve) => (letAnswersPass = resolve));
+  await page.route('**/trainingDiary/calendar/**', (route) => held.then(() => route.continue()));
+  await page.getByRole('radio', { name: 'Month' }).click();
+  for (const month of ['April 2026', 'May 2026']) await button(page, month).click();
+  await horse(page, 'Bella').click();
+  await button(page, 'April 2026').click();
+  await expect(dayTitle(page, 'Apr 30, 2026')).toBeAttached();
+  letAnswersPass();
+  await expect(rowsOf(page, 'Bella').first()).toBeAttached();
+  await expect(rowsOf(page, 'Saga')).toHaveCount(0);
+});
+
+test('Anna plans a training by pressing an empty day, and opens it by pressing the day again', async ({
+  page,
+  server,
+}) => {
+  await openInMarch(page);
+  await expect(page.getByText('There are no saved actitivites for this period')).toBeVisible();
+  await day(page, 13).click();
+  await expect(page.getByText('New planned activity')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Select activity type' }).click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('ack');
+  await expect(page.getByText('Hacking')).toBeHidden();
+  await page.getByRole('textbox', { name: 'Search' }).fill('hac');
+  await page.getByText('Hacking').click();
+  await button(page, 'Plan').click();
+
+  await expect(page.getByText('Activity saved.')).toBeVisible();
+  await button(page, 'OK').click();
+  expect(await server.received('/trainingDiary/event/planned', 'POST')).toMatchObject([
+    { body: { horsesIds: [horseIds.saga], start: '2026-03-13T09:00:00Z', trainingType: 4 } },
+  ]);
+  await expect(dayTitle(page, 'Mar 13, 2026')).toBeVisible();
+  await expect(rowsOf(page, 'Saga')).toHaveText('SagaHacking');
+
+  await day(page, 13).click();
+  await expect(page.getByText('Planned activity', { exact: true })).toBeVisible();
+});
+
+test("A day of the neighbouring month in the month's grid opens its entries", async ({ page, server }) => {
+  const times = { from: '2026-02-27T08:00:00Z', to: '2026-02-27T16:00:00Z' };
+  await server.control('POST', 'many-events', { horseId: horseIds.saga, count: 2, ...times });
+  await openInMarch(page);
+  await page.getByRole('radio', { name: 'Month' }).click();
+  await page.getByRole('button', { name: '27 February' }).click();
+  await expect(page.getByRole('dialog').getByText('Saga')).toHaveCount(2);
+});
+
+test("With Lisa's horse among the selected ones Anna may only read; her own takes a reminder", async ({
+  page,
+  server,
+}) => {
+  await openInMarch(page);
+  await horse(page, 'Bella').click();
+  await longPress(page, 'Max');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveText(['Bella', 'Max']);
+  for (const name of ['New activity', 'Statistics', 'Share horse', 'See more activities']) {
+    await expect(button(page, name)).toBeDisabled();
+  }
+  await turnTo(page, 10, 9);
+
+  await page.getByRole('tab', { name: 'Reminders' }).click();
+  await button(page, 'Farrier').click();
+  await expect(page.getByText("You can't schedule reminders for Max because")).toBeVisible();
+  await button(page, 'OK').click();
+  await expectInFront(page, 'TrainingDiaryHome');
+
+  await horse(page, 'Bella').click();
+  await button(page, 'Dentist').click();
+  await button(page, 'Plan').click();
+  await button(page, 'OK').click();
+  expect(await server.received('/trainingDiary/event/planned', 'POST')).toMatchObject([
+    {
+      body: {
+        horsesIds: [horseIds.bella],
+        trainingType: 42,
+        start: expect.stringMatching(/^2026-03-1[01]T/),
+        reminderSettings: { pushNotificationShouldBeSent: true },
+      },
+    },
+  ]);
+  await expect(page.getByRole('tab', { name: 'Calendar' })).toHaveAttribute('aria-selected', 'true');
+  await expect(dayTitle(page, 'Mar 11, 2026')).toBeVisible();
+  await expect(day(page, 11)).toBeInViewport();
+});
+
+test('The legend explains itself once, as soon as there is a first horse', async ({ page, server }) => {
+  await server.disturb({ path: '/trainingDiary/horses/my', outcome: { status: 200, body: [] } });
+  await signIn(page, anna);
+  await page.getByRole('tab', { name: 'My diary' }).click();
+  await expect(page.getByRole('heading', { name: 'My Trask Diary' })).toBeVisible();
+  await expect(page.getByText("It seems like you haven't added any horses to the diary yet.")).toBeVisible();
+  await expect(button(page, 'New activity')).toBeHidden();
+
+  await button(page, 'Manage horses').click();
+  for (const name of ['Invite team', 'Feed', 'Delete horse']) await expect(button(page, name)).toBeDisabled();
+  await button(page, 'Add horse').click();
+  await page.getByRole('textbox', { name: 'name' }).first().fill('Stella');
+  await button(page, 'Save').click();
+
+  const tooltip = page.getByRole('dialog');
+  await expect(tooltip).toContainText(/Logged activities.*1 of 2/);
+  await button(page, 'Next').click();
+  await expect(tooltip).toContainText(/Planned activities.*2 of 2/);
+  await button(page, 'Done').click();
+  await expect(horse(page, 'Stella')).toBeChecked();
+
+  await restartApp(page);
+  await expectTabs(page);
+  await page.getByRole('tab', { name: 'My diary' }).click();
+  const legend = button(page, 'Logged Planned');
+  await legend.click();
+  await goBack(page);
+  await expect(tooltip).toBeHidden();
+
+  // The month moves the legend down, and the tooltip follows.
+  await page.getByRole('radio', { name: 'Month' }).click();
+  await expect(page.getByRole('group')).toBeVisible();
+  await legend.click();
+  const distance = async () => {
+    const [skip, entry] = [
+      await button(page, 'Skip').boundingBox(),
+      await page.getByText('Logged', { exact: true }).boundingBox(),
+    ];
+    return (entry?.y ?? Number.NaN) - (skip?.y ?? Number.NaN);
+  };
+  await expect.poll(distance).toBeLessThan(80);
+});
+
+test('A pull loads the diary again; when the horses do not come, it says so and tries again', async ({
+  page,
+  server,
+}) => {
+  await openInMarch(page);
+  const touches = await page.context().newCDPSession(page);
+  const pull = async () => {
+    await touches.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 520 }] });
+    for (const y of [560, 620, 700]) {
+      await touches.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y }] });
+    }
+    await touches.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  await expect.poll(async () => (await calendarCalls(server)).length).toBe(1);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await fillSpring(server, horseIds.saga);
+  await pull();
+  await expect(dayTitle(page, 'Mar 15, 2026')).toBeVisible();
+
+  await server.disturb({ path: '/trainingDiary/horses/my', outcome: { status: 500 } });
+  await button(page, 'Refresh').press('Enter');
+  await expect(page.getByText('Server error')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(dayTitle(page, 'Mar 15, 2026')).toBeVisible();
+});
+
+test("A link joins a friend's horse; a dead one says why, and its token stays out of the log", async ({
+  page,
+  server,
+  request,
+}) => {
+  const { role, email: username, password } = friendSignIn;
+  const form = { grant_type: 'password', client_id: 'ipl.xpclwd', role, username, password };
+  const { access_token: token } = await (await request.post('/token', { form })).json();
+  const headers = { Authorization: `Bearer ${token}` };
+  const data = { accessLevel: 'readOnly' };
+  const shared = await request.post(`/trainingDiary/horses/${horseIds.max}/share/link`, { headers, data });
+  const { shareLink } = await shared.json();
+
+  await openInMarch(page);
+  await openLink(page, 'tovanik://diary?token=dead-secret');
+  await expect(page.getByText('The diary link you followed is invalid.')).toBeVisible();
+  await button(page, 'OK').click();
+  await page.clock.fastForward(10_000);
+  const logged = async () => JSON.stringify(await server.received('/client-log', 'POST'));
+  await expect.poll(logged).toContain('Error joining the horse via link.');
+  expect(await logged()).not.toContain('dead-secret');
+
+  await openLink(page, shareLink);
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveText(['Max']);
+});

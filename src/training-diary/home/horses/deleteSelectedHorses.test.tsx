@@ -1,0 +1,61 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
+import type { Horse } from '@/core/api';
+import { serve } from '@/core/api/testServer';
+import { saveStore } from '@/state/getStore';
+import { createStore } from '@/state/store';
+import { testHorse } from '../../testHorse';
+import { deleteSelectedHorses } from './deleteSelectedHorses';
+
+const [saga, bella, shared] = [testHorse('Saga'), testHorse('Bella'), testHorse('Max', { sharedWith: 'others' })];
+
+const ask = async (horses: Horse[], status = 200) => {
+  const store = createStore();
+  saveStore(store);
+  const asked = serve(() => ({ status, body: [] }));
+  drawScreen(<div />, store);
+  const { done } = await act(async () => ({ done: deleteSelectedHorses(horses) }));
+  return {
+    done,
+    requests: () => asked.map(({ method, target }) => `${method} ${target}`),
+  };
+};
+
+const ONE = 'The horse profile will be permanently deleted from your account';
+const LINKED = ' and any accounts linked to it.';
+
+it.each([
+  [[saga], 'Delete horse?', `${ONE}.`],
+  [[shared], 'Delete horse?', `${ONE}${LINKED}`],
+  [[saga, bella], 'Delete 2 horses?', '2 horse profiles will be permanently deleted from your account.'],
+  [
+    [saga, bella, shared],
+    'Delete 3 horses?',
+    `1 horse profiles will be permanently deleted from your account${LINKED}`,
+  ],
+])('says whom it concerns, and deletes nothing when cancelled (%#)', async (horses, title, message) => {
+  const { done, requests } = await ask(horses);
+  await screen.findByText(title);
+  screen.getByText(message);
+  fireEvent.click(screen.getByText('Cancel'));
+  await done;
+  expect(requests()).toEqual([]);
+});
+
+it('deletes all in one call and loads the horses again', async () => {
+  const { requests } = await ask([saga, shared]);
+  fireEvent.click(await screen.findByText('DELETE'));
+  await waitFor(() =>
+    expect(requests()).toEqual([
+      'DELETE /trainingDiary/horses/delete-multiple?h=Saga&h=Max',
+      'GET /trainingDiary/horses/my',
+    ]),
+  );
+});
+
+it('says so when the server refuses', async () => {
+  const { requests } = await ask([saga], 403);
+  fireEvent.click(await screen.findByText('DELETE'));
+  await screen.findByText('An unexpected error occurred.');
+  expect(requests()).toHaveLength(1);
+});
