@@ -12,10 +12,13 @@ const dayTitle = (page: Page, title: string) => page.getByRole('heading', { name
 
 const longPress = (page: Page, name: string) => horse(page, name).click({ delay: 900 });
 
+const CALENDAR = '/trainingDiary/calendar/';
+
+/** The diary's own; the feed's card asks for all horses. */
 const calendarCalls = async (server: Server) =>
   (await server.received('', 'GET'))
-    .filter(({ query }) => 'h' in query && 'timeZone' in query)
-    .map(({ path, query }) => ({ days: path.replace('/trainingDiary/calendar/', ''), ...query }));
+    .filter(({ path, query }) => path.startsWith(CALENDAR) && query.includes('&h='))
+    .map(({ path, query }) => `${path.replace(CALENDAR, '')}?${query}`);
 
 /** Long before the seeded events, which lie around the server's own today: these weeks hold what a journey puts there. */
 const openInMarch = async (page: Page) => {
@@ -49,11 +52,8 @@ test("The calendar loads each day once, and ends on the new horse's events howev
   await expect(dayTitle(page, 'Apr 26, 2026')).toBeVisible();
   await turnTo(page, 16, 15, 14, 13);
   await expect(dayTitle(page, 'Mar 29, 2026')).toBeVisible();
-  const ofSaga = { timeZone: 'Europe/Stockholm', h: horseIds.saga };
-  expect(await calendarCalls(server)).toEqual([
-    { days: '2026-01-26/2026-05-03', ...ofSaga },
-    { days: '2026-05-04/2026-05-31', ...ofSaga },
-  ]);
+  const ofSaga = `timeZone=Europe%2FStockholm&h=${horseIds.saga}`;
+  expect(await calendarCalls(server)).toEqual([`2026-01-26/2026-05-03?${ofSaga}`, `2026-05-04/2026-05-31?${ofSaga}`]);
 
   let letAnswersPass = () => {};
   const held = new Promise<void>((resolve) => (letAnswersPass = resolve));
@@ -77,7 +77,7 @@ test('Anna plans a training by pressing an empty day, and opens it by pressing t
   await day(page, 13).click();
   await expect(page.getByText('New planned activity')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Select activity type' }).click();
+  await button(page, 'Activity type').click();
   await page.getByRole('textbox', { name: 'Search' }).fill('ack');
   await expect(page.getByText('Hacking')).toBeHidden();
   await page.getByRole('textbox', { name: 'Search' }).fill('hac');
@@ -217,8 +217,8 @@ test("A link joins a friend's horse; a dead one says why, and its token stays ou
   server,
   request,
 }) => {
-  const { role, email: username, password } = friendSignIn;
-  const form = { grant_type: 'password', client_id: 'ipl.xpclwd', role, username, password };
+  const { role, email, password } = friendSignIn;
+  const form = { grant_type: 'password', client_id: 'ipl.xpclwd', username: `${role}_${email}`, password };
   const { access_token: token } = await (await request.post('/token', { form })).json();
   const headers = { Authorization: `Bearer ${token}` };
   const data = { accessLevel: 'readOnly' };

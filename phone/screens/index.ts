@@ -1,4 +1,5 @@
 import { checklistsAndVideo } from './checklistsAndVideo';
+import { diaryHome } from './diaryHome';
 import { entrance } from './entrance';
 import type { Openings } from './opening';
 
@@ -6,4 +7,5 @@ import type { Openings } from './opening';
 export const openings: Openings = {
   ...entrance,
   ...checklistsAndVideo,
+  ...diaryHome,
 };
