@@ -151,3 +151,23 @@ test('an invitation asks for the role at once and goes along to the registration
   const [prefill] = await server.received('/users/invitation-prefill');
   expect(prefill?.query).toBe('token=invitation-of-erik');
 });
+
+test('the landing stands still for someone who asks for reduced motion, and its clip is not fetched', async ({
+  page,
+}) => {
+  const clips: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('.mp4')) clips.push(request.url());
+  });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  const still = page.waitForResponse(/landing.*\.jpg/);
+  await openApp(page);
+  await (await still).finished();
+  await openPasswordPanel(page);
+  await expect(page.getByRole('textbox', { name: 'email' })).toBeVisible();
+  await expect(page.locator('video')).toHaveCount(0);
+  expect(clips).toEqual([]);
+
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await expect(page.locator('video')).toHaveCount(1);
+});

@@ -13,8 +13,8 @@ const PIXELS = { width: 720, height: 1280 };
 const FRAME_RATE = 30;
 const FRAMES = 12 * FRAME_RATE;
 const STRIDES = 10;
-const HORIZON = 520;
-const GROUND = 600;
+const HORIZON = 490;
+const GROUND = 570;
 const SCALE = 1.22;
 const TRAVEL = strideLength('walk') * SCALE * STRIDES;
 

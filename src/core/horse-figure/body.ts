@@ -80,7 +80,7 @@ export const mane = (carriage: Carriage): Outline => {
       corner(crest(part - 0.075, -length * 0.7)),
     ];
   });
-  return [corner(crest(-0.03)), ...above, corner(crest(1.01, 0.4)), ...below];
+  return [corner(crest(0)), ...above, corner(crest(1.01, 0.4)), ...below];
 };
 
 const TAIL_LINKS = 7;

@@ -1,6 +1,18 @@
 /** A colour for each part. `far` is for the legs and the ear on the other side. */
 export type Coat = Record<
-  'body' | 'far' | 'mane' | 'hoof' | 'eye' | 'leather' | 'boot' | 'helmet' | 'pad' | 'jacket' | 'breeches' | 'skin',
+  | 'body'
+  | 'far'
+  | 'mane'
+  | 'hoof'
+  | 'eye'
+  | 'leather'
+  | 'boot'
+  | 'iron'
+  | 'helmet'
+  | 'pad'
+  | 'jacket'
+  | 'breeches'
+  | 'skin',
   string
 >;
 
@@ -13,6 +25,7 @@ export const silhouette = (near: string, far = near, accent = far): Coat => ({
   eye: near,
   leather: near,
   boot: accent,
+  iron: accent,
   helmet: near,
   pad: far,
   jacket: near,
@@ -25,6 +38,7 @@ const turnout = {
   eye: '#17110f',
   leather: '#4a2c1d',
   boot: '#1b1717',
+  iron: '#aab2b4',
   helmet: '#1b1717',
   pad: '#f1f6f2',
   jacket: '#21605a',

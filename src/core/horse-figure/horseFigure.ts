@@ -70,6 +70,7 @@ const riderLayers = (carriage: Carriage, fold: number) => {
     ...layers('skin', rider.neck, rider.face),
     ...layers('jacket', rider.jacket, ...rider.sleeve),
     ...layers('boot', ...rider.boot),
+    ...layers('iron', rider.stirrup),
     ...layers('helmet', rider.hair, rider.helmet, rider.chinStrap, rider.glove),
   ];
 };

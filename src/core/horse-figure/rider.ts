@@ -122,7 +122,7 @@ export const riderOn = (carriage: Carriage, fold: number) => {
   const lean = mix(0, -66, fold) + Math.abs(carriage.pitch) * fold ** 2 * 0.8;
   const back = frame(hip, lean);
   const shoulder = back(0, limbs.back);
-  const hand = between(trunk(22.5, 113), crestOf(carriage)(0.38, -1), fold ** 2);
+  const hand = between(trunk(22.5, 113), crestOf(carriage)(0.38, -1), fold ** 1.5);
   const elbow = jointBetween(shoulder, hand, limbs.upperArm, limbs.forearm, -1);
   const head = frame(back(1.6 - fold * 2, limbs.back + 13), lean * 0.2);
   const foot = frame(ankle, 9 + carriage.pitch * 0.3);
@@ -146,6 +146,7 @@ export const riderOn = (carriage: Carriage, fold: number) => {
         corner(foot(-3.2, -4.4)),
       ],
     ],
+    stirrup: ribbon(trace(foot, 3.6, 3.2, 5.4, -1, 6.2, -5.2), (part) => 1 + part * 1.6),
     rein: ribbon([hand, [slackX, slackY - 1], bit], () => 0.9),
   };
 };
