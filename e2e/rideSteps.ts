@@ -1,0 +1,27 @@
+import { expect, type Page } from '@playwright/test';
+import type { PlayedPosition } from '../src/platform/driver/driver';
+
+/** From the diary, with the horse selected, until the phone is asked for positions. `first` comes at that moment. */
+export const startRide = async (page: Page, first?: PlayedPosition) => {
+  await page.evaluate(() => {
+    window.tovanikDriver?.forgetCalls();
+    window.tovanikDriver?.setPermission('preciseLocation', 'granted');
+  });
+  const isWatching = page.evaluate(async (position) => {
+    while (!window.tovanikDriver?.calls('locationWatch').includes('started')) {
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+    if (position) window.tovanikDriver.moveTo(position);
+  }, first);
+  await page.getByRole('button', { name: 'New activity' }).click();
+  await page.getByRole('button', { name: 'Start GPS tracking' }).click();
+  await isWatching;
+  await expect(page.getByText('GPS tracker is on')).toBeVisible();
+};
+
+export const quitButton = (page: Page) => page.getByRole('button', { name: 'Quit tracking' });
+
+export const storedRideId = (page: Page) => page.evaluate(() => localStorage.getItem('@TVK:GPSEventId'));
+
+/** From the ride's event. */
+export const openRoute = (page: Page) => page.getByRole('button', { name: 'See map overview' }).click();

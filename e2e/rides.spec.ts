@@ -1,0 +1,219 @@
+import type { Locator, Page } from '@playwright/test';
+import { friendSignIn } from '../server/database/accounts';
+import { expect, type Server, test } from './journey';
+import { openRoute, quitButton, startRide, storedRideId } from './rideSteps';
+import {
+  anna,
+  enterApp,
+  expectInFront,
+  expectTabs,
+  leaveApp,
+  openDiary,
+  restartApp,
+  returnToApp,
+  signIn,
+} from './steps';
+
+const [green, purple, grey] = ['rgb(0, 198, 142)', 'rgb(102, 94, 243)', 'rgb(126, 126, 126)'];
+
+/** A step is a thousandth of a degree: 111.19 m. */
+const north = (steps: number, speed = 3) => ({ latitude: 59.8 + steps / 1000, longitude: 17.6, speed, heading: 0 });
+const stepsOf = (points: { latitude: number }[]) => points.map(({ latitude }) => Math.round((latitude - 59.8) * 1000));
+
+const rideOn = async (page: Page, steps: number, speed?: number) => {
+  await page.clock.fastForward(4000);
+  await page.evaluate((position) => window.tovanikDriver?.moveTo(position), north(steps, speed));
+};
+
+/** What the app says to the hubs: the steps of each batch, or "completed" with the ride's id. */
+const overhearHubs = (page: Page) => {
+  const said: (number[] | string)[] = [];
+  page.on('websocket', (socket) => {
+    const eventId = /\/hubs\/rides\/([^/]+)/.exec(socket.url())?.[1];
+    if (!eventId) return;
+    socket.on('framesent', ({ payload }) => {
+      for (const record of String(payload).split('\x1e').slice(0, -1)) {
+        const { target, arguments: told } = JSON.parse(record);
+        if (target === 'savePoints') said.push(stepsOf(told[0].points));
+        if (target === 'completed') said.push(`completed ${eventId}`);
+      }
+    });
+  });
+  return said;
+};
+
+const asRider = async (server: Server) => {
+  const calls = await server.received();
+  return {
+    authorization: String(calls.findLast(({ path }) => path.includes('/planned/track'))?.headers.authorization),
+  };
+};
+
+const takeHubAway = async (server: Server) => {
+  await server.disturb({ path: '/hubs/*', times: 1000, outcome: 'drop' });
+  await server.forget();
+  await server.control('POST', 'cut-ride-hubs');
+  await expect.poll(async () => (await server.received('', 'POST')).map(({ path }) => path).join()).toContain('/hubs/');
+};
+
+const pressTwice = (button: Locator) => button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+
+const calls = (page: Page, kind: string) => page.evaluate((name) => window.tovanikDriver?.calls(name), kind);
+
+test('Lisa rides out and Anna follows her live', async ({ page, server, browser }) => {
+  const said = overhearHubs(page);
+  await page.clock.install();
+  await signIn(page, friendSignIn);
+  await openDiary(page);
+  await startRide(page, north(0));
+  const eventId = await storedRideId(page);
+  await page.request.patch(`/trainingDiary/event/planned/${eventId}`, {
+    headers: await asRider(server),
+    data: { comment: 'Out alone' },
+    failOnStatusCode: true,
+  });
+
+  const viewer = await (await browser.newContext({ baseURL: server.address })).newPage();
+  await signIn(viewer, anna);
+  await openDiary(viewer);
+  await viewer.getByRole('checkbox', { name: 'Max' }).click();
+  await viewer.getByText('Out alone').click();
+  await openRoute(viewer);
+  await expect(viewer.getByText('Unknown location')).toBeVisible();
+  await expect(page.getByRole('listitem')).toHaveText(['Anna']);
+
+  await rideOn(page, 1, 5);
+  await expect(page.getByText('18.00 kph')).toHaveCSS('color', purple);
+  await expect(viewer.getByText('riding Max')).toBeVisible();
+  await rideOn(page, 2, 1);
+  await expect(page.getByText('3.60 kph')).toHaveCSS('color', green);
+  await expect(page.getByText('222.39 m')).toBeVisible();
+  await expect(viewer.getByText('111.19 m')).toBeVisible();
+  await expect(viewer.getByText('just now', { exact: true })).toBeVisible();
+  await expect(viewer.locator('.leaflet-overlay-pane path')).toHaveAttribute('stroke', '#00C68E');
+
+  await pressTwice(page.getByRole('button', { name: 'Share GPS tracker' }));
+  await expect.poll(() => calls(page, 'shared')).toMatchObject([{ message: 'Follow my ride on Tovanik' }]);
+  const [{ url }] = (await calls(page, 'shared')) as [{ url: string }];
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  const stranger = await viewer.context().newPage();
+  await stranger.goto(url);
+  await expect(stranger.getByRole('status')).toHaveText('Live · 0.22 km');
+  await expect(page.getByRole('listitem')).toHaveText(['Anna', '']);
+
+  await server.disturb({ path: `/hubs/rides/${eventId}/publisher/negotiate`, times: 1000, outcome: 'drop' });
+  await server.control('POST', 'cut-ride-hubs');
+  await expect(viewer.getByText('(offline)')).toBeVisible();
+  await expect(viewer.getByTestId('rider-dot')).toHaveCSS('background-color', grey);
+  await server.control('DELETE', 'failures');
+  await expect(async () => {
+    await page.clock.fastForward(2000);
+    await expect(viewer.getByText('(offline)')).toBeHidden({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+
+  await pressTwice(quitButton(page));
+  await expect(viewer.getByText('Tracking is finished')).toBeVisible();
+  await expect(viewer.getByText('Do you want to close?')).toBeVisible();
+  await expectInFront(page, 'EditHorseEvent');
+  await expect(page.getByRole('button', { name: 'See map overview' })).toBeVisible();
+  expect(said).toEqual([[1], [2], `completed ${eventId}`]);
+  expect(await storedRideId(page)).toBeNull();
+  await viewer.getByRole('button', { name: 'OK' }).click();
+  await expectInFront(viewer, 'EditHorseEvent');
+  await viewer.context().close();
+});
+
+for (const os of ['ios', 'android']) {
+  test(`A ride in a pocket outlasts a tunnel and its token (${os})`, async ({ page, server }) => {
+    const said = overhearHubs(page);
+    await page.clock.install();
+    await page.goto(`/?driver=1&os=${os}`);
+    await enterApp(page, anna);
+    await openDiary(page);
+    await startRide(page, north(0));
+    const eventId = await storedRideId(page);
+    await leaveApp(page);
+    await rideOn(page, 1);
+    await expect.poll(() => said).toEqual([[1]]);
+
+    await takeHubAway(server);
+    await server.control('POST', 'expire-access-tokens');
+    await page.clock.fastForward(30_000);
+    await expect(page.getByText('Waiting for GPS tracker')).toBeVisible();
+    await expect(page.getByRole('alert')).toContainText('Tracking will resume automatically');
+    await page.clock.fastForward(60_000);
+    expect(await calls(page, 'vibration')).toHaveLength(1);
+    await rideOn(page, 2);
+    await expect(page.getByText('GPS tracker is on')).toBeVisible();
+    await expect(page.getByRole('alert')).toBeHidden();
+    await rideOn(page, 3);
+
+    await server.control('DELETE', 'failures');
+    let steps = 3;
+    await expect(async () => {
+      await rideOn(page, ++steps);
+      expect(said.length).toBeGreaterThan(1);
+    }).toPass({ intervals: [200], timeout: 30_000 });
+
+    // The last point is still waiting for its batch when she leaves by the arrow.
+    await returnToApp(page);
+    await page.evaluate(
+      (route) => route.map((position) => window.tovanikDriver?.moveTo(position)),
+      [north(++steps), north(++steps)],
+    );
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await expect.poll(() => storedRideId(page)).toBeNull();
+    expect(said.flat()).toEqual([...Array.from({ length: steps }, (_, index) => index + 1), `completed ${eventId}`]);
+    expect(await calls(page, 'locationWatch')).toEqual(['started', 'stopped']);
+  });
+}
+
+test('A ride whose app was killed is completed at the next start, and spares the ride that follows', async ({
+  page,
+  server,
+}) => {
+  const said = overhearHubs(page);
+  await page.clock.install();
+  await signIn(page, anna);
+  await openDiary(page);
+  await startRide(page, north(0));
+  const killedId = await storedRideId(page);
+  await takeHubAway(server);
+  await rideOn(page, 1);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('@TVK:GPSUnsentPoints'))).not.toBeNull();
+
+  let letAttemptGoOn = () => {};
+  const held = new Promise<void>((resolve) => (letAttemptGoOn = resolve));
+  await page.route(`**/${killedId}/ride/connect*`, (route) => held.then(() => route.continue()));
+  await restartApp(page);
+  await expectTabs(page);
+  await server.control('DELETE', 'failures');
+  await page.getByRole('tab', { name: 'Diary' }).click();
+  await startRide(page, north(10));
+  const nextId = await storedRideId(page);
+  expect(nextId).not.toBe(killedId);
+
+  letAttemptGoOn();
+  await expect.poll(() => said).toEqual([[1], `completed ${killedId}`]);
+  await rideOn(page, 11);
+  await expect.poll(() => said.slice(2)).toEqual([[11]]);
+  expect(await storedRideId(page)).toBe(nextId);
+
+  await restartApp(page);
+  await expect.poll(() => storedRideId(page)).toBeNull();
+  expect(said.slice(3)).toEqual([`completed ${nextId}`]);
+});
+
+test('Without a hub the tracker says so and gives up', async ({ page, server }) => {
+  await page.clock.install();
+  await signIn(page, anna);
+  await openDiary(page);
+  await server.disturb({ path: '/hubs/*', outcome: { status: 503 } });
+  await page.evaluate(() => window.tovanikDriver?.setPermission('preciseLocation', 'granted'));
+  await page.getByRole('button', { name: 'New activity' }).click();
+  await page.getByRole('button', { name: 'Start GPS tracking' }).click();
+  await expect(page.getByText('An unexpected error occurred.')).toBeVisible();
+  await expectInFront(page, 'TrainingDiaryHome');
+  expect(await calls(page, 'locationWatch')).toEqual([]);
+  expect(await storedRideId(page)).not.toBeNull();
+});

@@ -1,0 +1,181 @@
+import { AppStorage } from '@/core/storage';
+import { sendSignal } from '@/platform/browser/signals';
+import { createViewerConnection, GpsTrackerConnection } from '../../GpsTrackerConnection';
+import { UnfinishedGpsTracker } from '../../UnfinishedGpsTracker';
+import { playHubs } from '../hub/hub.testing';
+import { KalmanFilter } from './KalmanFilter';
+import { recordRide } from './recordRide';
+import { noProgress } from './trackPositions';
+
+let hubs: ReturnType<typeof playHubs>;
+let progress = noProgress;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  hubs = playHubs();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+const storedId = () => pass().then(AppStorage.getUnfinishedGpsTrackerEventId);
+const away = () => Promise.reject(new Error('Away'));
+
+const record = (eventId: string) =>
+  recordRide(eventId, { onProgress: (now) => (progress = now), onConnectionFailed: jest.fn() });
+
+const fixAfter = async (ms: number, latitude: number, speed = 2) => {
+  await pass(ms);
+  sendSignal('position', { coords: { latitude, longitude: 0, speed, heading: null, accuracy: 0 } });
+  await pass();
+};
+
+/** Past the warm-up, with the first batch sent. */
+const underWay = async (eventId: string) => {
+  const ride = record(eventId);
+  await fixAfter(0, 0);
+  await fixAfter(3001, 1);
+  return ride;
+};
+
+test('the first seconds count for nothing, and points leave in batches', async () => {
+  const ride = record('a');
+  await fixAfter(1000, 50);
+  await fixAfter(2000, 1, -1);
+  expect(progress).toMatchObject({ position: { latitude: 1, speedKph: 0 }, distanceKm: 0, pathSegments: [] });
+  await fixAfter(1, 2);
+  expect(progress.distanceKm).toBeCloseTo(111.195);
+  await fixAfter(2499, 3);
+  await fixAfter(1, 4);
+  await fixAfter(1, 5);
+  await Promise.all([ride.end(), ride.end()]);
+  await fixAfter(5000, 6);
+  expect(hubs.said).toEqual([
+    'a start',
+    'a savePoints 2',
+    'a savePoints 3 4',
+    'a savePoints 5',
+    'a completed',
+    'a stop',
+  ]);
+  expect(await storedId()).toBeNull();
+});
+
+test('a failed batch goes again in front of the points made meanwhile', async () => {
+  const ride = await underWay('a');
+  hubs.answer = () => new Promise((_, reject) => setTimeout(reject, 5000));
+  await fixAfter(3000, 2);
+  await fixAfter(3000, 3);
+  hubs.answer = () => undefined;
+  await fixAfter(2000, 4);
+  expect(hubs.said.at(-1)).toBe('a savePoints 2 3 4');
+  expect(await AppStorage.getUnsentRidePoints()).toEqual([]);
+  await ride.end();
+});
+
+describe('a ride that is quit out of reach', () => {
+  beforeEach(async () => {
+    const ride = await underWay('a');
+    hubs.answer = (what) => what.includes('savePoints') && away();
+    await fixAfter(3000, 2);
+    await fixAfter(3000, 3);
+    await ride.end();
+    expect(await storedId()).toBe('a');
+    expect(hubs.said).not.toContain('a completed');
+    hubs.said = [];
+    hubs.answer = () => undefined;
+  });
+
+  const wholeEnd = ['a start', 'a savePoints 2 3', 'a completed', 'a stop'];
+
+  it('is completed with its points at the next sign-in', async () => {
+    await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+    expect(hubs.said).toEqual(wholeEnd);
+    expect(localStorage.getItem('@TVK:GPSUnsentPoints')).toBeNull();
+    expect(await storedId()).toBeNull();
+  });
+
+  it('is completed when the next ride takes its place', async () => {
+    const next = await underWay('b');
+    expect(hubs.said.filter((what) => what.startsWith('a'))).toEqual(wholeEnd);
+    expect(await storedId()).toBe('b');
+    await next.end();
+  });
+
+  it('goes on when it is taken up again, even during the attempt to complete it', async () => {
+    hubs.answer = () => new Promise((resolve) => setTimeout(resolve, 100));
+    const attempt = UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+    await pass();
+    const again = record('a');
+    await pass(1000);
+    await attempt;
+    expect(hubs.said).not.toContain('a completed');
+    expect(await storedId()).toBe('a');
+    hubs.answer = () => undefined;
+    await again.end();
+    expect(hubs.said.filter((what) => what.includes('savePoints'))).toEqual(['a savePoints 2 3']);
+  });
+
+  it('gets one attempt only', async () => {
+    hubs.answer = away;
+    await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+    expect(await storedId()).toBeNull();
+  });
+});
+
+test('a ride that starts while the last one ends lets it end first', async () => {
+  const first = await underWay('a');
+  await fixAfter(1, 2);
+  hubs.answer = () => new Promise((resolve) => setTimeout(resolve, 100));
+  const ended = first.end();
+  const second = record('b');
+  await pass(1000);
+  await ended;
+  expect(hubs.said.slice(2)).toEqual(['a savePoints 2', 'a completed', 'a stop', 'b start']);
+  expect(await storedId()).toBe('b');
+  hubs.answer = () => undefined;
+  await second.end();
+});
+
+test('a ride that is left while it connects never watches the position', async () => {
+  progress = noProgress;
+  await record('a').end();
+  await fixAfter(60_000, 1);
+  expect(progress).toBe(noProgress);
+  expect(hubs.said).toEqual(['a start', 'a completed', 'a stop']);
+});
+
+test("neither a look at a friend's ride nor a sign-in disturbs the running one", async () => {
+  const ride = await underWay('a');
+  const viewer = createViewerConnection();
+  const onCompleted = jest.fn();
+  GpsTrackerConnection.completedEmitter.addListener(onCompleted);
+  await viewer.connect({ horseEventId: 'friend', actorType: 'subscriber' });
+  hubs.made[1]?.handlers.get('completed')?.(undefined as never);
+  await viewer.disconnect('friend');
+  await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+  await fixAfter(3000, 2);
+  expect(hubs.said.slice(2)).toEqual(['friend start', 'friend stop', 'a savePoints 2']);
+  expect(onCompleted).toHaveBeenCalledTimes(1);
+  expect(await storedId()).toBe('a');
+  await ride.end();
+});
+
+test.each([
+  ['an exact fix replaces an exact one in the same moment', 0, 0, 0, 1],
+  ['a fix without accuracy counts as exact', 10, 1000, Number.NaN, 1],
+  ['an equal fix meets the estimate halfway', 10, 0, 10, 0.5],
+  ['a poor fix moves it a little', 5, 3000, 30, 0.1],
+])('smoothing: %s', (_, firstAccuracy, ms, accuracy, expected) => {
+  const filter = new KalmanFilter();
+  filter.processNewCoordinates(0, 0, firstAccuracy);
+  jest.advanceTimersByTime(ms);
+  filter.processNewCoordinates(1, -1, accuracy);
+  expect([filter.predictedLatitude, filter.predictedLongitude]).toEqual([
+    expect.closeTo(expected),
+    expect.closeTo(-expected),
+  ]);
+});
