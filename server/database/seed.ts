@@ -22,7 +22,7 @@ export function seedRecords() {
     ...diary,
     ...seedRides(diary.horseEvents),
     ...seedChecklists(now),
-    ...seedTrainerRecords(people.accounts),
+    ...seedTrainerRecords(people.accounts, now),
     ...seedAnalyses(now),
     ...seedAchievements(now),
   };

@@ -1,6 +1,5 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
-import type { FastifyRequest } from 'fastify';
 import { achievementsOf } from '../database/achievements/obtained';
 import type { Account, Language } from '../database/people/records';
 import { trainerRecord } from '../database/views';
@@ -82,30 +81,6 @@ export const feed =
         featuredVideos: [],
       };
     });
-
-    app.get('/suggestion/trainers', async (request) =>
-      trainers()
-        .slice(0, 6)
-        .map((trainer) => trainerRecord(database, trainer, readerOf(request))),
-    );
-
-    app.get('/suggestion/trainers/:interestId', { schema: { params: InterestId } }, async (request) =>
-      trainers()
-        .filter(({ trainer }) => trainer.competences.includes(Number(request.params.interestId)))
-        .map((trainer) => trainerRecord(database, trainer, readerOf(request))),
-    );
-
-    const mostLiked = (request: FastifyRequest, count: string, factor: number) =>
-      trainers()
-        .sort((one, other) => other.otherLikes - one.otherLikes)
-        .slice(0, 5)
-        .map((trainer) => ({
-          ...trainerRecord(database, trainer, readerOf(request)),
-          [count]: trainer.otherLikes * factor,
-        }));
-
-    app.get('/suggestion/trainers/most-viewed', async (request) => mostLiked(request, 'numberOfProfileViews', 7));
-    app.get('/suggestion/trainers/most-booked', async (request) => mostLiked(request, 'numberOfTrainerBookings', 2));
 
     app.get('/topics', async () => ({ topics: [], hasMore: false }));
     app.get('/topics/saved', async () => []);

@@ -20,6 +20,7 @@ import { hubRoutes } from './rides/hubRoutes';
 import { rides } from './rides/rides';
 import { tokenFamily } from './token';
 import { trainerMaterials } from './trainerMaterials';
+import { trainerSuggestions } from './trainerSuggestions';
 import { trainers } from './trainers';
 import { uploads } from './uploads';
 import { userSearch } from './userSearch';
@@ -34,6 +35,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   uploads(services),
   trainers(services),
   trainerMaterials(services),
+  trainerSuggestions(services),
   horses(services),
   horseSharing(services),
   dailyFeeds(services),

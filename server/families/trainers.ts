@@ -61,8 +61,13 @@ export const trainers =
 
     app.post(
       '/book-and-connect/log/trainer-profile-viewed',
-      { schema: { body: Type.Object({ trainerId: Type.String(), context: Type.Optional(Type.Unknown()) }) } },
-      async () => ({}),
+      { schema: { body: Type.Object({ trainerId: Type.String(), context: Type.String() }) } },
+      async (request) => {
+        signedInRider(request);
+        const { id } = trainerById(request.body.trainerId);
+        database.records.profileViews.push({ trainerId: id, at: new Date().toISOString() });
+        return {};
+      },
     );
 
     const LikedUser = Type.Object({ userId: Type.String() });

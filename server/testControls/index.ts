@@ -128,6 +128,17 @@ export function testControls(server: FastifyInstance, services: Services): void 
     return {};
   });
 
+  app.post(
+    `${prefix}/approve-reviews`,
+    { schema: { body: Type.Object({ trainerId: Type.String() }) } },
+    async ({ body }) => {
+      for (const review of database.records.reviews) {
+        if (review.trainerId === body.trainerId && review.status === 'NewlyAdded') review.status = 'Approved';
+      }
+      return {};
+    },
+  );
+
   app.post(`${prefix}/reset`, async () => {
     database.reset();
     signIns.expireAccessTokens();

@@ -26,6 +26,16 @@ const rows: TrainerRow[] = [
     competences: [1, 6, 8],
     languages: [svenska, english],
     price45Min: 450,
+    prices: [
+      { title: 'Private lesson, 60 min', price: 650 },
+      { title: 'Lesson for two', price: 420 },
+      { title: 'Group lesson', price: 300 },
+      { title: 'Feedback on a video', price: 250 },
+      { title: 'Ten lessons', price: 5500 },
+      { title: 'Schooling of your horse', price: 550 },
+      { title: 'Clinic day', price: 4800 },
+    ],
+    webSite: 'https://example.com/maja',
     summary: 'I help riders find a quiet seat and horses find their back. Twenty years of dressage, ten of teaching.',
     otherLikes: 41,
   },
@@ -94,6 +104,12 @@ const rows: TrainerRow[] = [
     competences: [9, 10],
     languages: [svenska, english],
     price45Min: 550,
+    prices: [
+      { title: 'Seat analysis', price: 900 },
+      { title: 'Exercise plan', price: 400 },
+      { title: 'Follow-up', price: 350 },
+      { title: 'Group class', price: 180 },
+    ],
     summary: 'Physiotherapist and rider. Twenty minutes a week off the horse change how you sit on it.',
     currentStudentsOnly: true,
     otherLikes: 63,
@@ -164,7 +180,7 @@ export const noTrainerProfile: TrainerProfile = {
 };
 
 export function seedTrainers(emptyAccount: Account): Account[] {
-  return rows.map(({ id, name, city, district, country = 'Sweden', otherLikes, ...trainer }) => {
+  return rows.map(({ id, name, city, district, country = 'Sweden', otherLikes, ...trainer }, index) => {
     const firstName = (name.split(' ')[0] ?? name).toLowerCase();
     return {
       ...emptyAccount,
@@ -174,6 +190,7 @@ export function seedTrainers(emptyAccount: Account): Account[] {
       email: `${firstName}@example.com`,
       photo: photo(`people/${firstName}.svg`),
       headerPhoto: '/pictures/scenes/arena.svg',
+      phone: `+4670174${String(610 + index).padStart(4, '0')}`,
       city,
       district: district ?? null,
       country,
@@ -181,6 +198,8 @@ export function seedTrainers(emptyAccount: Account): Account[] {
       onboarded: true,
       trainer: {
         ...noTrainerProfile,
+        companyName: `${name.split(' ')[1]} Equestrian`,
+        organizationNumber: `559000-${1001 + index}`,
         vatPercentage: 25,
         trainingDurations: [30, 45, 60],
         liabilityInsurance: true,

@@ -22,7 +22,15 @@ export interface TrainerMaterial {
   uploaded: boolean;
 }
 
+/** What the rankings of trainers count. */
+export interface TrainerOccasion {
+  trainerId: string;
+  at: string;
+}
+
 export interface TrainerRecords {
   reviews: TrainerReview[];
   materials: TrainerMaterial[];
+  profileViews: TrainerOccasion[];
+  trainerBookings: TrainerOccasion[];
 }

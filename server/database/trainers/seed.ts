@@ -1,10 +1,31 @@
+import { statSync } from 'node:fs';
 import type { Account } from '../people/records';
-import type { TrainerRecords, TrainerReview } from './records';
+import { day } from '../time';
+import type { TrainerMaterial, TrainerOccasion, TrainerRecords, TrainerReview } from './records';
 
-export const seedTrainerRecords = (accounts: Account[]): TrainerRecords => ({
-  reviews: seedReviews(accounts.filter(({ type }) => type === 'Trainer')),
-  materials: [],
-});
+export function seedTrainerRecords(accounts: Account[], now: number): TrainerRecords {
+  const trainers = accounts.filter(({ type }) => type === 'Trainer');
+  return {
+    reviews: seedReviews(trainers),
+    materials: trainers.slice(1, 2).flatMap(seedMaterials),
+    profileViews: trainers.flatMap(({ id, otherLikes }) => inTheLastDays(id, otherLikes, now)),
+    trainerBookings: trainers.flatMap(({ id, otherLikes }) => inTheLastDays(id, otherLikes % 11, now)),
+  };
+}
+
+const inTheLastDays = (trainerId: string, count: number, now: number): TrainerOccasion[] =>
+  Array.from({ length: count }, (_, index) => ({ trainerId, at: new Date(now - (index % 6) * day).toISOString() }));
+
+const seedMaterials = ({ id: trainerId }: Account): TrainerMaterial[] =>
+  ['stable', 'arena'].map((scene) => ({
+    id: `seeded-material-${scene}`,
+    trainerId,
+    fileName: `Our ${scene}.svg`,
+    filePath: `/pictures/scenes/${scene}.svg`,
+    fileSize: statSync(`${__dirname}/../../assets/scenes/${scene}.svg`).size,
+    contentType: 'image/svg+xml',
+    uploaded: true,
+  }));
 
 function seedReviews(trainers: Account[]): TrainerReview[] {
   const texts = ['Clear, kind and always prepared.', 'My horse has never felt this soft.', null];

@@ -3,10 +3,13 @@ import { LOADING_PROFILE_SUCCESS } from '@/core/settings';
 import { createStore } from '../store';
 import {
   allTrainers,
+  changeName,
+  continueSearch,
   getFavourites,
   getFavouriteToast,
   isFavourite,
   loadDisciplines,
+  loadNextTrainers,
   search,
   searchNext,
   selectCountry,
@@ -49,6 +52,30 @@ describe('the search', () => {
     expect(getState().trainers).toMatchObject({ country: null, hasMore: true, resultsTitle: 'All trainers/experts' });
   });
 
+  it('asks again for what failed: the first page, the search, a further page', async () => {
+    let isDown = false;
+    const asked = serve(({ query }) => (isDown ? { status: 500 } : { body: [trainer(`${query}`)] }));
+    const { dispatch, getState } = createStore();
+    for (const start of [
+      () => dispatch(allTrainers()),
+      () => dispatch(search('Tea')),
+      () => dispatch(loadNextTrainers()),
+    ]) {
+      isDown = true;
+      await expect(start()).rejects.toThrow();
+      expect(getState().trainers.hasFailed).toBe(true);
+      isDown = false;
+      dispatch(changeName('Typed since'));
+      await dispatch(continueSearch());
+      expect(getState().trainers.hasFailed).toBe(false);
+    }
+    expect(asked.filter((_, index) => index % 2).map(({ query }) => `${query}`)).toEqual([
+      'limit=5&skip=0',
+      'name=Tea&limit=5',
+      'name=Tea&limit=5&skip=1',
+    ]);
+  });
+
   it('ends loading when the server refuses', async () => {
     serve(() => ({ status: 500 }));
     const { dispatch, getState } = createStore();
@@ -82,6 +109,7 @@ describe('favourites', () => {
   });
 
   it('finds the records of favourites among all trainers it holds', async () => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation();
     serve(() => ({ body: [trainer('found')] }));
     const { dispatch, getState } = storeWithFavourites(['a']);
     await dispatch(allTrainers());
@@ -89,6 +117,8 @@ describe('favourites', () => {
     for (const trainerId of ['found', 'unknown']) await dispatch(updateFavorites({ trainerId, isFavourite: false }));
     expect(getFavourites(getState())).toEqual([trainer('a'), trainer('found')]);
     expect(getFavourites(getState())).toBe(getFavourites(getState()));
+    expect(warn.mock.calls).toEqual([[expect.stringContaining('trainer unknown')]]);
+    warn.mockRestore();
   });
 
   it('confirms the first of several taps for three seconds', async () => {

@@ -11,7 +11,7 @@ import type { SearchItem } from '@/components/searchable-list/searchItem';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { getCountryNameBasedOnLocaleTraslation, swedenCountryTranslations } from '@/core/settings';
-import { colors } from '@/core/theme';
+import { colors, font } from '@/core/theme';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { changeName, searchByForm, selectCompetence, selectCountry, selectDistrict } from '@/state/trainers';
 import { ResultsHeading } from './SearchStatus';
@@ -147,8 +147,8 @@ const PickField = <Item extends SearchItem>(props: PickFieldProps<Item>) => {
 
 const styles = StyleSheet.create({
   form: { gap: space.large, paddingTop: space.small },
-  nameRow: { justifyContent: 'center' },
-  name: { height: 52, paddingRight: 40 },
+  nameRow: { justifyContent: 'center', borderBottomWidth: 1, borderBottomColor: colors.lightBlueGray },
+  name: { height: 52, paddingRight: 40, fontFamily: font.REGULAR, fontSize: font.small },
   clear: { position: 'absolute', right: 0 },
   pickRow: { height: 44 },
   picked: { color: colors.richBlack },

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+import { trainerId } from '../server/database/seedIds';
+import { expect, type Server, test } from './journey';
+import { anna, erik, expectInFront, goBack, openRoute, signIn } from './steps';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const hearts = (page: Page) => page.getByRole('checkbox', { name: /^Favou?rit/ });
+
+const openSearch = (page: Page) => page.getByRole('tab', { name: /^(Search trainer|Sök tränare)/ }).click();
+
+const searchFor = async (page: Page, name: string) => {
+  await page.getByRole('textbox').fill(name);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: /^\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+$/u })).toHaveText([name]);
+};
+
+const openProfile = async (page: Page, name: string) => {
+  await searchFor(page, name);
+  await button(page, name).click();
+  await expect(page.getByRole('heading', { name })).toBeVisible();
+};
+
+const sentFavourites = async (server: Server) =>
+  (await server.received('/users/me', 'PUT')).flatMap(({ body, status }) =>
+    status === 200 ? [(body as { favoriteTrainers: string[] }).favoriteTrainers] : [],
+  );
+
+test('a rider removes two favourites at once on a slow server, and takes the first removal back', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, anna);
+  await openSearch(page);
+  await searchFor(page, 'Maja Lindqvist');
+  await server.disturb({ path: '/users/me', method: 'PUT', delayMs: 300, outcome: { status: 500 } });
+  await hearts(page).click();
+  await expect(shown(page, "Trainer is added to 'Favourite trainers' list")).toBeVisible();
+  await expect(hearts(page)).not.toBeChecked();
+  await hearts(page).click();
+  await expect.poll(() => sentFavourites(server)).toEqual([[trainerId, expect.any(String)]]);
+  await expect(button(page, 'DETAILS')).toBeHidden();
+
+  await openRoute(page, 'FavouritesList');
+  await expect(hearts(page)).toHaveCount(2);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await server.disturb({ path: '/users/me', method: 'PUT', delayMs: 500, times: 2 });
+  await hearts(page).evaluateAll((all: HTMLElement[]) => {
+    for (const heart of all) heart.click();
+  });
+  await expect(button(page, 'Find your trainer')).toBeVisible();
+  await expect.poll(async () => (await sentFavourites(server)).slice(2)).toEqual([[]]);
+
+  await page.clock.runFor(2900);
+  await button(page, 'CANCEL').click();
+  await expect(button(page, 'Erik Lundgren')).toBeVisible();
+  expect((await sentFavourites(server)).at(-1)).toEqual([trainerId]);
+  await expect(shown(page, "Trainer will be removed from 'Favorite trainers' list")).toBeVisible();
+  await page.clock.runFor(100);
+  await expect(button(page, 'CANCEL')).toBeHidden();
+});
+
+test.describe('in Swedish', () => {
+  test.use({ locale: 'sv-SE' });
+  test('a rider adds a favourite on its profile', async ({ page }) => {
+    await signIn(page, anna);
+    await openSearch(page);
+    await openProfile(page, 'Lars Holm');
+    await expect(shown(page, /^Danmark$/).last()).toBeVisible();
+    await hearts(page).click();
+    await expect(shown(page, 'Tränare tillagd i ”Mina favorittränare”').last()).toBeVisible();
+    await expect(hearts(page)).toBeChecked();
+  });
+});
+
+test('a trainer only reads the profile of another one', async ({ page, server }) => {
+  await signIn(page, erik);
+  await openSearch(page);
+  await openProfile(page, 'Maja Lindqvist');
+  await expect(shown(page, 'Maja Lindqvist is recommended by 2 users, with an average rating of 4.5')).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: /41/ })).toBeVisible();
+  await expect(hearts(page)).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /Chat|Share Profile|Face-to-Face/ })).toHaveCount(0);
+  await expect(shown(page, 'Public uploads')).toBeVisible();
+  expect(await server.received('/book-and-connect/log/trainer-profile-viewed')).toEqual([]);
+});
+
+test('a rider is warned of a trainer who takes no new students, and books or writes to one who does', async ({
+  page,
+  server,
+}) => {
+  const prices = page
+    .getByRole('heading', { name: 'Prices' })
+    .locator('..')
+    .getByText(/^\d+ SEK$/);
+  await signIn(page, anna);
+  await openSearch(page);
+  await openProfile(page, 'Sofia Marklund');
+  await expect(page.getByRole('button', { name: /Chat|Share Profile|See all/ })).toHaveCount(0);
+  await expect(prices).toHaveCount(5);
+  await button(page, 'Feedback').click();
+  await expect(shown(page, 'Not available for new students').last()).toBeVisible();
+  await button(page, 'Continue').click();
+  await expectInFront(page, 'Book');
+  await goBack(page);
+  await expectInFront(page, 'ViewTrainer');
+  await goBack(page);
+
+  await openProfile(page, 'Maja Lindqvist');
+  await expect(prices).toHaveCount(6);
+  await button(page, 'See all').click();
+  await expect(prices).toHaveCount(8);
+  for (const [name, route] of Object.entries({ Digital: 'BookDuration', Feedback: 'Feedback', Chat: 'Chat' })) {
+    await button(page, name).click();
+    await expectInFront(page, route);
+    await goBack(page);
+  }
+  const reports = await server.received('/book-and-connect/log/trainer-profile-viewed');
+  expect(reports.map(({ body }) => body)).toMatchObject([{ context: 'Search' }, { context: 'Search' }]);
+});
+
+test('the list grows as it is scrolled, by the last search and not by what was typed since', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, anna);
+  await openSearch(page);
+  await expect(shown(page, 'All trainers/experts')).toBeVisible();
+  await page.getByRole('textbox').fill('Not searched');
+  await page.mouse.move(200, 500);
+  const asked = async () => (await server.received('/users', 'GET')).map(({ query }) => query);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    expect(await asked()).toHaveLength(4);
+  }).toPass({ intervals: [400] });
+  expect(await asked()).toEqual(['limit=5', 'limit=5&skip=5', 'limit=5&skip=10', 'limit=5&skip=12']);
+  await expect(button(page, 'Freja Dahl')).toBeVisible();
+});
+
+test('a review outlasts a server that is down, and is created once', async ({ page, server }) => {
+  const star = (question: RegExp, count: number) =>
+    page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: `${count} / 5` });
+  const send = () => button(page, 'Send review').click();
+  const saves = async () =>
+    (await server.received('/users/reviews')).map(({ method, status }) => `${method} ${status}`);
+  await signIn(page, anna);
+  await openSearch(page);
+  await openRoute(page, 'AddTrainerReview', { trainerId, trainerName: 'Erik', authorName: 'Anna' });
+  await send();
+  await expect(shown(page, 'This question must be answered')).toBeVisible();
+
+  await server.disturb({ path: '/users/reviews', times: 2, outcome: { status: 500 } });
+  await star(/recommend Erik/, 4).click();
+  await star(/engaged/, 5).click();
+  await page.getByRole('textbox', { name: 'Free text' }).fill('Patient and clear.');
+  await send();
+  await expect(shown(page, 'Server error')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(shown(page, 'Review has been sent.')).toHaveCount(0);
+
+  await send();
+  await expect(shown(page, 'Review has been sent.')).toBeVisible();
+  await expectInFront(page, 'TrainersHome');
+  expect(await saves()).toEqual(['POST 500', 'POST 500', 'POST 200']);
+  expect((await server.received('/users/reviews')).at(-1)?.body).toMatchObject({
+    firstQuestionAnswer: 4,
+    secondQuestionAnswer: 5,
+    textFeedback: 'Patient and clear.',
+  });
+});
