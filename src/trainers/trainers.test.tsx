@@ -38,9 +38,7 @@ jest.mock('@/platform/momentum', () => ({
 }));
 jest.mock('@/components/coach-marks/OnboardPopup', () => ({
   OnboardPopup: ({ onPressNext }: { onPressNext(): void }) => (
-    <button type="button" onClick={onPressNext}>
-      Next
-    </button>
+    <button type="button" aria-label="Next" onClick={onPressNext} />
   ),
 }));
 jest.mock('@/core/log/logger', () => ({ ...jest.requireActual('@/core/log/logger'), logError: jest.fn() }));
@@ -115,7 +113,7 @@ describe("a trainer's profile", () => {
 describe('the search', () => {
   it('begins with what a link asks for', async () => {
     const asked = serve(() => ({ body: [] }));
-    store.dispatch({ type: 'COMPETENCES_ACTION', result: [{ id: 7, name: 'Groundwork' }] });
+    store.dispatch({ type: 'COMPETENCES_LOADED', result: [{ id: 7, name: 'Groundwork' }] });
     renderHook(() => useFirstSearch(screenOf('TrainersHome', { trainer: "'O'Neil'", competence: '7' })), { wrapper });
     await waitFor(() =>
       expect(asked.map(({ target }) => target)).toEqual(['/users?name=ONeil&competenceId=7&limit=5']),
@@ -149,7 +147,7 @@ describe('the search', () => {
     draw(<SearchCoachMark />);
     press('Next');
     await waitFor(() => expect(store.getState().profile.error).not.toBeNull());
-    expect([screen.queryByText('Next'), asked[0]?.body]).toEqual([null, { onboarded: true }]);
+    expect([screen.queryByRole('button'), asked[0]?.body]).toEqual([null, { onboarded: true }]);
   });
 });
 

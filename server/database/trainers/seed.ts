@@ -20,7 +20,7 @@ const seedMaterials = ({ id: trainerId }: Account): TrainerMaterial[] =>
   ['stable', 'arena'].map((scene) => ({
     id: `seeded-material-${scene}`,
     trainerId,
-    fileName: `Our ${scene}.svg`,
+    fileName: `${scene}.svg`,
     filePath: `/pictures/scenes/${scene}.svg`,
     fileSize: statSync(`${__dirname}/../../assets/scenes/${scene}.svg`).size,
     contentType: 'image/svg+xml',

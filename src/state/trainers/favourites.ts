@@ -53,11 +53,15 @@ export const favourites = createReducer(noFavourites, (builder) => {
     .addCase(updating.succeeded, (_, { result }) => idsOf(result.data));
 });
 
+const recordsOf = (profile: UserProfile): FavouriteRecords =>
+  Object.fromEntries(favouritesOf(profile).map(({ id, ...trainer }) => [id, trainer]));
+
 const noRecords: FavouriteRecords = {};
 export const favouritesTrainers = createReducer(noRecords, (builder) => {
-  builder.addCase(loadingProfile.succeeded, (_, { result }) =>
-    Object.fromEntries(favouritesOf(result).map(({ id, ...trainer }) => [id, trainer])),
-  );
+  builder
+    .addCase(loadingProfile.succeeded, (_, { result }) => recordsOf(result))
+    // Or a new favourite would leave the list with the search that found it.
+    .addCase(updating.succeeded, (_, { result }) => recordsOf(result.data));
 });
 
 const forget = (intentions: Intentions, { trainerId, isFavourite }: Toggle) => {

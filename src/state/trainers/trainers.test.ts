@@ -14,6 +14,7 @@ import {
   searchNext,
   selectCountry,
   toggleToast,
+  trainerById,
   updateFavorites,
 } from '.';
 
@@ -108,17 +109,21 @@ describe('favourites', () => {
     expect(isFavourite('a')(getState())).toBe(true);
   });
 
-  it('finds the records of favourites among all trainers it holds', async () => {
+  it('finds the records of favourites among all trainers it holds, also after another search', async () => {
     const warn = jest.spyOn(console, 'warn').mockImplementation();
     serve(() => ({ body: [trainer('found')] }));
     const { dispatch, getState } = storeWithFavourites(['a']);
     await dispatch(allTrainers());
-    serveFavourites();
-    for (const trainerId of ['found', 'unknown']) await dispatch(updateFavorites({ trainerId, isFavourite: false }));
-    expect(getFavourites(getState())).toEqual([trainer('a'), trainer('found')]);
-    expect(getFavourites(getState())).toBe(getFavourites(getState()));
+    expect(['found', 'unknown'].map((id) => trainerById(id)(getState()))).toEqual([trainer('found'), undefined]);
     expect(warn.mock.calls).toEqual([[expect.stringContaining('trainer unknown')]]);
     warn.mockRestore();
+
+    serveFavourites();
+    await dispatch(updateFavorites({ trainerId: 'found', isFavourite: false }));
+    serve(() => ({ body: [] }));
+    await dispatch(search('Nobody'));
+    expect(getFavourites(getState())).toEqual([trainer('a'), trainer('found')]);
+    expect(getFavourites(getState())).toBe(getFavourites(getState()));
   });
 
   it('confirms the first of several taps for three seconds', async () => {
