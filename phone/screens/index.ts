@@ -2,10 +2,12 @@ import { checklistsAndVideo } from './checklistsAndVideo';
 import { diaryHome } from './diaryHome';
 import { entrance } from './entrance';
 import type { Openings } from './opening';
+import { profile } from './profile';
 
 /** How each built screen is opened, and what it shows then. One line for each subject. */
 export const openings: Openings = {
   ...entrance,
+  ...profile,
   ...checklistsAndVideo,
   ...diaryHome,
 };

@@ -19,6 +19,7 @@ const line = { borderBottomWidth: 1, borderBottomColor: colors.mintGreen } as co
 export const trainerProfileStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   scrollContent: { flexGrow: 1, paddingBottom: 25, backgroundColor: colors.bgGreen },
+  cards: { paddingHorizontal: space.large },
   errorScreen: {
     flex: 1,
     alignItems: 'center',

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { space } from '@/components/design';
+import { View } from 'react-native';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import type { TrainerRecord } from '@/core/api';
 import { FavouriteToast } from '@/favourites/FavouriteToast';
@@ -32,7 +31,7 @@ export const Trainer = ({ otherTrainerProfile }: { otherTrainerProfile?: Trainer
     <View style={trainerProfileStyles.screen}>
       <ProfileScrollView>
         <TrainerHeader trainer={trainer} isViewMode={isViewMode} />
-        <View style={styles.cards}>
+        <View style={trainerProfileStyles.cards}>
           {isViewMode ? (
             <ViewCard trainer={trainer} />
           ) : (
@@ -81,7 +80,3 @@ const OwnButtons = ({ trainer }: { trainer: TrainerRecord }) => (
     <ShareProfileButton onPress={() => shareOwnTrainerProfile(trainer.trainerProfileWebUrl, trainer.id)} />
   </View>
 );
-
-const styles = StyleSheet.create({
-  cards: { paddingHorizontal: space.large },
-});

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/state/hooks';
 import { getFullProfile } from '@/state/profile';
 import { ProfileHeader } from '../ProfileHeader';
 import { ProfileScrollView } from '../ProfileScrollView';
+import { trainerProfileStyles } from '../trainerProfileStyles';
 import { EmailCheckContext, FormContext, useForm, useValue } from './formContext';
 import type { FieldName, Fields } from './profileValues';
 import { useProfileEditor } from './useProfileEditor';
@@ -47,7 +48,7 @@ const OpenEditor = ({ fields, logTag, profile, children }: Props & { profile: Us
           <ProfileScrollView ref={scrollView}>
             <View ref={page} collapsable={false}>
               <EditorHeader isTrainerProfile={profile.type === UserRole.TRAINER} onSave={save} />
-              {children}
+              <View style={trainerProfileStyles.cards}>{children}</View>
             </View>
           </ProfileScrollView>
         </View>

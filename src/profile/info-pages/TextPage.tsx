@@ -29,7 +29,7 @@ export const pageText = { ...text.label, lineHeight: LINE_HEIGHT };
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.bgGreen },
-  content: { paddingVertical: space.large },
+  content: { padding: space.large },
   card: { gap: LINE_HEIGHT, paddingVertical: LINE_HEIGHT },
   heading: { fontFamily: font.BOLD },
   link: { fontFamily: font.BOLD, color: colors.richBlack },

@@ -1,6 +1,6 @@
 import { mdiChevronRight } from '@mdi/js';
 import dayjs from 'dayjs';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { space, text } from '@/components/design';
 import {
@@ -53,34 +53,36 @@ export default function RiderProfile() {
         onEditProfile={() => NavigationService.navigate('EditRiderProfile')}
       />
       <ChatRoomButton style={trainerProfileStyles.chatRoomBtn} />
-      {isSwedish && <ClubCard />}
-      <PersonalData profile={profile} />
-      <Text style={styles.note}>{t('Profile.RIDER_INFORMATION_MESSAGE')}</Text>
-      <MenuSection style={menuLook.apart}>
-        <PaymentsItem />
-        <ScreenLinkItem
-          title={t('Profile.CHANGE_INTERESTS')}
-          IconSvgComponent={ColorfulSvg.TrottingHorse}
-          screen="ChangeRiderInterests"
-        />
-        <SavedVideosItem />
-        {isSwedish && (
-          <MenuItem
-            title={t('Profile.DIGITAL_COURSES')}
-            IconSvgComponent={ColorfulSvg.Play}
-            onPress={navigateToCourses}
+      <View style={trainerProfileStyles.cards}>
+        {isSwedish && <ClubCard />}
+        <PersonalData profile={profile} />
+        <Text style={styles.note}>{t('Profile.RIDER_INFORMATION_MESSAGE')}</Text>
+        <MenuSection style={menuLook.apart}>
+          <PaymentsItem />
+          <ScreenLinkItem
+            title={t('Profile.CHANGE_INTERESTS')}
+            IconSvgComponent={ColorfulSvg.TrottingHorse}
+            screen="ChangeRiderInterests"
           />
-        )}
-      </MenuSection>
-      <MenuSection style={menuLook.apart}>
-        <ScreenLinkItem
-          title={t('Streaming.STREAMING_QUALITY_HEADER')}
-          iconSource={wifiIcon}
-          screen="StreamingQuality"
-        />
-        <ScreenLinkItem title={t('Recording.LIST_TITLE')} IconSvgComponent={ColorfulSvg.Cinema} screen="Recordings" />
-      </MenuSection>
-      <Settings />
+          <SavedVideosItem />
+          {isSwedish && (
+            <MenuItem
+              title={t('Profile.DIGITAL_COURSES')}
+              IconSvgComponent={ColorfulSvg.Play}
+              onPress={navigateToCourses}
+            />
+          )}
+        </MenuSection>
+        <MenuSection style={menuLook.apart}>
+          <ScreenLinkItem
+            title={t('Streaming.STREAMING_QUALITY_HEADER')}
+            iconSource={wifiIcon}
+            screen="StreamingQuality"
+          />
+          <ScreenLinkItem title={t('Recording.LIST_TITLE')} IconSvgComponent={ColorfulSvg.Cinema} screen="Recordings" />
+        </MenuSection>
+        <Settings />
+      </View>
     </ProfileScrollView>
   );
 }

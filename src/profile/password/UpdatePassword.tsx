@@ -48,8 +48,8 @@ export default function UpdatePassword({ navigation }: Pick<ScreenProps<'UpdateP
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.bgGreen },
-  content: { paddingVertical: space.large },
+  content: { padding: space.large },
   card: { gap: space.small, paddingTop: space.small, paddingBottom: space.large },
-  footer: { marginTop: space.xLarge, paddingHorizontal: '5%' },
+  footer: { marginTop: space.xLarge },
   busy: { opacity: 0.6 },
 });

@@ -74,4 +74,4 @@ const ClearCacheItem = () => {
   );
 };
 
-const styles = StyleSheet.create({ version: { ...text.label, marginTop: space.medium, marginLeft: 22 } });
+const styles = StyleSheet.create({ version: { ...text.label, marginTop: space.medium, marginLeft: 22 - space.large } });

@@ -7,7 +7,7 @@ export default function TrainerProfileSettings() {
   const error = useProfileError();
   if (error) return <ProfileError text={error} />;
   return (
-    <ScrollView contentContainerStyle={trainerProfileStyles.scrollContent}>
+    <ScrollView contentContainerStyle={[trainerProfileStyles.scrollContent, trainerProfileStyles.cards]}>
       <Settings />
     </ScrollView>
   );

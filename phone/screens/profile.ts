@@ -1,0 +1,13 @@
+import type { Openings } from './opening';
+
+/** One's own profile, its editors and the settings. */
+export const profile: Openings = {
+  RiderProfile: { shows: 'anna@example.com' },
+  EditRiderProfile: { shows: 'Birthday' },
+  TrainerProfile: { shows: 'Share Profile' },
+  EditTrainerProfile: { shows: 'Select files from your device' },
+  TrainerProfileSettings: { shows: 'Marketing for trainers' },
+  UpdatePassword: { shows: 'New password' },
+  Report: { shows: 'Give us feedback' },
+  About: { shows: /^Our mission/ },
+};
