@@ -41,6 +41,8 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await expect(page.getByText('Hi Maja,')).toBeVisible();
   await button(page, "Let's start!").click();
   await expectSlide(page, 2);
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('radio', { name: 'your own horse' })).toBeFocused();
   await button(page, 'Next').click();
   await expect(page.getByText('Please fill in your answer to continue')).toBeVisible();
   await page.getByRole('radio', { name: 'your own horse' }).click();

@@ -1,6 +1,18 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import { trainerId } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, erik, expectSignedOut, expectTabs, openApp, restartApp, signIn, trySignIn } from './steps';
+import {
+  anna,
+  erik,
+  expectInFront,
+  expectSignedOut,
+  expectTabs,
+  goBack,
+  openApp,
+  restartApp,
+  signIn,
+  trySignIn,
+} from './steps';
 
 const grantsOf = (page: Page) => {
   const grants: string[] = [];
@@ -75,3 +87,29 @@ test('Greta, unknown so far, is asked for once and registers with what Apple tel
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('greta@example.org');
   expect(grants).toHaveLength(1);
 });
+
+for (const outcome of ['answer', 'failure']) {
+  test(`Anna's late ${outcome} leaves Erik, who has signed in since, signed in with his own pushes`, async ({
+    page,
+    server,
+  }) => {
+    await openApp(page);
+    const held = new Promise<Route>((resolve) => void page.route('**/users/me', resolve, { times: 1 }));
+    await trySignIn(page, anna);
+    const annasProfile = await held;
+    const response = await annasProfile.fetch();
+    await goBack(page);
+    await page.getByRole('button', { name: 'Continue with Google' }).click();
+    await page.getByRole('button', { name: /I'M A TRAINER/ }).click();
+    await page.getByRole('dialog', { name: 'Google' }).getByRole('button', { name: 'Erik' }).click();
+    await page.getByRole('button', { name: 'Not now' }).click();
+    await expectTabs(page);
+
+    await annasProfile.fulfill(outcome === 'answer' ? { response } : { status: 500 });
+    await page.getByRole('tab', { name: 'Activities' }).click();
+    await expectInFront(page, 'ActivityHome');
+    const tags = async () => (await server.control('GET', 'devices')).map((device: { tags: object }) => device.tags);
+    await expect.poll(tags).toEqual([{ trainer_id: trainerId, email: erik.email }]);
+    await expectTabs(page);
+  });
+}

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PromiseDialogProvider } from '@/components/dialogs/PromiseDialogProvider';
 import { loadTexts } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -63,12 +63,25 @@ const Pieces = () => {
   }
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <PageLinks />
       {Object.entries(pieces).map(([name, Piece]) => (
         <Section key={name} name={name} Piece={Piece} />
       ))}
     </ScrollView>
   );
 };
+
+const PageLinks = () => (
+  <View style={styles.links}>
+    {Object.keys(pages)
+      .sort()
+      .map((name) => (
+        <Text key={name} role="link" onPress={() => globalThis.location.assign(`?page=${name}`)} style={styles.link}>
+          {name}
+        </Text>
+      ))}
+  </View>
+);
 
 const Section = ({ name, Piece }: { name: string; Piece: ComponentType }) => (
   <>
@@ -80,5 +93,7 @@ const Section = ({ name, Piece }: { name: string; Piece: ComponentType }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   content: { padding: 16, gap: 12 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 6 },
+  link: { color: '#21605a', fontSize: 13, textDecorationLine: 'underline' },
   name: { marginTop: 16, color: '#7a7e82', fontSize: 12 },
 });

@@ -19,6 +19,7 @@ import {
   tovanikAppCircleIcon as TovanikAppCircle,
   tovanikAppRoundedSquareIcon as TovanikAppRoundedSquare,
 } from '@/components/icons';
+import { settings } from '@/core/settings';
 import { colors, font } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 
@@ -95,7 +96,7 @@ export const pieces = {
       <More />
       <Filter />
       <CreditCardInfo />
-      <Uri uri="http://127.0.0.1:8462/icons/dressage.svg" style={{ color: colors.tovanikGreen }} />
+      <Uri uri={`${settings.apiUrl}/pictures/icons/dressage.svg`} style={{ color: colors.tovanikGreen }} />
     </View>
   ),
 };

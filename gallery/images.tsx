@@ -10,10 +10,10 @@ import {
   UserAvatarImage,
   WebImage,
 } from '@/components/images';
+import { settings } from '@/core/settings';
 import { BlurhashView } from '@/platform/cached-image';
 
-/** `npm start` serves the same pictures. */
-const server = 'http://127.0.0.1:8462';
+const server = `${settings.apiUrl}/pictures`;
 const photoOf = (uri: string, blurhash: string) => ({
   photo72x72: uri,
   photo256x256: uri,
@@ -64,7 +64,7 @@ export const pieces = {
   'web images': () => (
     <View style={[styles.row, { backgroundColor: '#4d868c' }]}>
       <WebImage imageUrl={`${server}/scenes/arena.svg`} fallbackImage={horsePlaceholderImage} style={styles.small} />
-      <WebImage imageUrl="http://127.0.0.1:8463/none.png" fallbackImage={horsePlaceholderImage} style={styles.small} />
+      <WebImage imageUrl={`${server}/none.png`} fallbackImage={horsePlaceholderImage} style={styles.small} />
     </View>
   ),
   'full screen': FullScreen,

@@ -1,7 +1,9 @@
+import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
+import { logInfo } from '@/core/log';
 import { analytics } from '@/platform/analytics';
 import { getStore } from '@/state/getStore';
-import { BootstrapService, loginFailed, type SignInAction } from '@/state/session';
+import { BootstrapService, getIsSignedIn, loginFailed, type SignInAction } from '@/state/session';
 import type { SignInMethod } from './signInMethod';
 
 type Options = {
@@ -11,20 +13,32 @@ type Options = {
   onGranted?: () => void | Promise<void>;
 };
 
-/** From the grant to the tabs. Fails as the step that failed does; `login.error` then holds a text for the person. */
+let attempts = 0;
+
+/**
+ * From the grant to the tabs. Fails as the step that failed does; `login.error` then holds a text for the person.
+ * Once somebody else is signing in or signed in, its failure concerns nobody.
+ */
 export const completeSignIn = async (
   action: SignInAction,
   method: SignInMethod,
   { isNewAccount = false, onGranted }: Options = {},
 ) => {
-  const { dispatch } = getStore();
+  const { dispatch, getState } = getStore();
+  attempts += 1;
+  const attempt = attempts;
   if (isNewAccount) analytics.logSignUp(method);
   await dispatch(action);
   if (!isNewAccount) analytics.logLogin(method);
+  const isSamePerson = TokenStore.rememberSignIn();
   try {
     await onGranted?.();
-    await BootstrapService.loadDataAfterLogin();
+    if (isSamePerson()) await BootstrapService.loadDataAfterLogin();
   } catch (error) {
+    if (attempt !== attempts || getIsSignedIn(getState())) {
+      logInfo('SignIn', 'An overtaken sign-in failed', { error });
+      return;
+    }
     // The grant left the session "signing in": without this it would stay so for ever.
     dispatch(loginFailed(t('General.UNEXPECTED_ERROR')));
     throw error;

@@ -15,7 +15,7 @@ const loggers = {
 
 export type CreationOptions = {
   /** Runs once the new person is signed in, before the app opens for them. */
-  onSignedIn?: () => Promise<void>;
+  uploadPhoto?: () => Promise<void>;
 };
 
 /**
@@ -24,7 +24,7 @@ export type CreationOptions = {
  */
 export const createAccount = async (
   user: NewUser,
-  { onSignedIn }: CreationOptions = {},
+  { uploadPhoto }: CreationOptions = {},
 ): Promise<'refused' | 'made' | 'opened'> => {
   const { dispatch } = getStore();
   const logFailure = (error: unknown) =>
@@ -36,17 +36,26 @@ export const createAccount = async (
     logFailure(error);
     return 'refused';
   }
+  let isPhotoWaiting = uploadPhoto !== undefined;
+  const onGranted = () => {
+    isPhotoWaiting = false;
+    return uploadPhoto?.();
+  };
   try {
     await completeSignIn(
       logInWithPassword(user.type, user.email, user.password),
       user.signInMethod ?? SignInMethod.PASSWORD,
-      { isNewAccount: true, onGranted: onSignedIn },
+      { isNewAccount: true, onGranted },
     );
     return 'opened';
   } catch (error) {
     logFailure(error);
     // The sign-in panel shows it.
-    dispatch(loginFailed(t('Registration.ACCOUNT_MADE_BUT_NOT_SIGNED_IN')));
+    dispatch(
+      loginFailed(
+        t(isPhotoWaiting ? 'Registration.ACCOUNT_MADE_WITHOUT_PHOTO' : 'Registration.ACCOUNT_MADE_BUT_NOT_SIGNED_IN'),
+      ),
+    );
     return 'made';
   }
 };

@@ -9,7 +9,7 @@ export const SignInLoading = () => (
     <Text role="status" style={styles.text}>
       {t('Landing.HOME.SIGNING_IN')}
     </Text>
-    <ActivityIndicator size="large" color={colors.white} />
+    <ActivityIndicator size="large" color={colors.white} aria-label={t('General.LOADING')} />
   </FormContainer>
 );
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 
 /** The seven slides of the questionnaire and the two pages about interests. */
@@ -9,6 +10,7 @@ export const OnboardingPagination = memo(function OnboardingPagination({ current
   return (
     <View
       accessibilityRole="progressbar"
+      aria-label={t('General.STEP_OF', { step: currentIndex + 1, steps: PAGES.length })}
       aria-valuemin={1}
       aria-valuemax={PAGES.length}
       aria-valuenow={currentIndex + 1}

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hasNativeDriver } from '@/platform/animation';
 import { ClipArea } from '@/platform/clip-area';
+import { moveFocusTo } from '@/platform/move-focus';
 
 type Props = {
   /** One name for each slide; a slide keeps its state as long as its name stays in the list. */
@@ -17,12 +18,18 @@ type Props = {
 export const SlideCarousel = ({ slides, currentIndex, targetIndex, onSettled, renderSlide }: Props) => {
   const { width } = useWindowDimensions();
   const position = useGlide(targetIndex, onSettled);
+  const currentSlide = useFocusOnArrival(currentIndex);
   const isMoving = currentIndex !== targetIndex;
   return (
     <ClipArea style={styles.window}>
       <Animated.View style={[styles.slides, { transform: [{ translateX: Animated.multiply(position, -width) }] }]}>
         {slides.map((name, index) => (
-          <View key={name} style={{ width }}>
+          <View
+            key={name}
+            ref={index === currentIndex ? currentSlide : undefined}
+            collapsable={false}
+            style={{ width }}
+          >
             {Math.abs(index - currentIndex) <= 1 && (
               // Out of sight a slide must not take the focus either.
               <View style={isMoving || index === currentIndex ? styles.slide : styles.ready}>{renderSlide(index)}</View>
@@ -32,6 +39,16 @@ export const SlideCarousel = ({ slides, currentIndex, targetIndex, onSettled, re
       </Animated.View>
     </ClipArea>
   );
+};
+
+const useFocusOnArrival = (index: number) => {
+  const slide = useRef<View>(null);
+  const focusedIndex = useRef(index);
+  useEffect(() => {
+    if (focusedIndex.current !== index && slide.current) moveFocusTo(slide.current);
+    focusedIndex.current = index;
+  }, [index]);
+  return slide;
 };
 
 const useGlide = (targetIndex: number, onSettled: () => void) => {

@@ -1,15 +1,25 @@
 import {
   type FirstLoggedHorseEventBody,
+  getEventsForCertainHorse,
   type HorseBelongingInfo,
   type HorseBody,
   type OverallRating,
   TrainingTypeIds,
 } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
+import { timeZoneName } from '@/core/i18n';
 import { createLogger, errorMessage } from '@/core/log';
 import { Notifications } from '@/navigator/push';
 import { getStore } from '@/state/getStore';
-import { createHorse, createHorseBelonging, createLoggedEvent, editHorse } from '@/state/training-diary';
+import {
+  createHorse,
+  createHorseBelonging,
+  createLoggedEvent,
+  editHorse,
+  getMyOwnedHorses,
+  loadMyHorses,
+} from '@/state/training-diary';
 import { getTrainingTypeIdForDiscipline } from './preloadQuestionnaireData';
 
 /** Earned by logging a first training. */
@@ -46,14 +56,37 @@ export const saveHorseBelonging = async (belonging: HorseBelongingInfo): Promise
   }
 };
 
+/**
+ * A questionnaire that was left halfway comes again at the next start, and may have made its horse by then: one of the
+ * same name, or one that has never been through the horse editor, which gives each a long name.
+ */
+const findEarlierHorse = async (name: string) => {
+  const { dispatch, getState } = getStore();
+  await dispatch(loadMyHorses());
+  const horses = getMyOwnedHorses(getState()) ?? [];
+  const isNamesake = (horse: { name: string }) => horse.name.toLowerCase() === name.toLowerCase();
+  return horses.find(isNamesake) ?? horses.find(({ longName }) => !longName);
+};
+
+const hasLoggedTraining = async (horseId: string) => {
+  const { events } = await getEventsForCertainHorse(null, null, timeZoneName, horseId);
+  return events.some(({ eventType }) => eventType === 'logged');
+};
+
 /** The horse that a new rider names, and its first training. Failures are told to `onFailure`, never thrown. */
 export const createFirstHorse = (onFailure: () => void) => {
   const { dispatch } = getStore();
+  const isSamePerson = TokenStore.rememberSignIn();
   let savedHorseId: string | undefined;
+  let isEarlierHorse = false;
 
   const create = async (horse: HorseBody) => {
     try {
-      savedHorseId = (await dispatch(createHorse(horse))).data;
+      const earlier = await findEarlierHorse(horse.name ?? '');
+      if (!isSamePerson()) return;
+      isEarlierHorse = earlier !== undefined;
+      savedHorseId = earlier?.id ?? (await dispatch(createHorse(horse))).data;
+      if (earlier) await edit(earlier.id, horse);
     } catch (error) {
       onFailure();
       logger.error('Unhandled error during saving the new horse.', { message: errorMessage(error) });
@@ -79,9 +112,10 @@ export const createFirstHorse = (onFailure: () => void) => {
       // Its creation has failed, which the rider knows by now.
       if (!savedHorseId) return;
       const horseEventData = describeTraining(savedHorseId, training);
-      // The next page celebrates the first training itself.
-      Notifications.ignoreNextAchievement(ONE_LOGGED_EVENT_ACHIEVEMENT_ID);
       try {
+        if (isEarlierHorse && (await hasLoggedTraining(savedHorseId))) return;
+        // The next page celebrates the first training itself.
+        Notifications.ignoreNextAchievement(ONE_LOGGED_EVENT_ACHIEVEMENT_ID);
         await dispatch(createLoggedEvent(horseEventData));
       } catch (error) {
         onFailure();

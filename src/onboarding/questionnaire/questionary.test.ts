@@ -1,4 +1,5 @@
 import { type Asked, serve, settle } from '@/core/api/testServer';
+import { LOADING_PROFILE_SUCCESS } from '@/core/settings';
 import { Notifications } from '@/navigator/push';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { attribution } from '@/platform/attribution';
@@ -22,15 +23,16 @@ const answers: Record<string, unknown> = {
   'GET /trainingDiary/horses/creation-parameters': { breeds: [], colours: [], disciplines },
   'GET /trainingDiary/event/creation-parameters': { trainingTypes: [], surfaceTypes: [], questionnaires: {} },
   'GET /trainingDiary/horses/disciplines-to-training-types': { [HACKING]: 4 },
+  'GET /trainingDiary/horses/my': [],
   'POST /trainingDiary/horses': 'bella',
 };
 
-const start = (refused?: string) => {
+const start = (refused?: string, known: typeof answers = {}) => {
   const asked = serve(({ method, path }) => {
     const request = `${method} ${path}`;
-    return request === refused ? { status: 500 } : { body: answers[request] };
+    return request === refused ? { status: 500 } : { body: { ...answers, ...known }[request] };
   });
-  createStore();
+  createStore().dispatch({ type: LOADING_PROFILE_SUCCESS, result: { id: 'maja', type: 'Rider' } });
   const questionary = createQuestionary(openFeatures);
   const next = () => {
     questionary.onNext();
@@ -164,4 +166,25 @@ it('opens the next pages once, with the name that was entered, and marks the que
   expect(told(questionary.asked, '/users/me').map(({ body }) => body)).toEqual([
     { onboarded: true, hasPassedOnboardingQuestionary: true },
   ]);
+});
+
+it.each([
+  ['goes on with the horse of a first try', { name: 'Bela' }, [], ['PUT'], 1],
+  ['keeps the training of a first try', { name: 'Bella' }, [{ eventType: 'logged' }], ['PUT'], 0],
+  ['leaves a horse from the editor alone', { name: 'Saga', longName: 'Saga' }, [], ['POST'], 1],
+  ["leaves somebody else's horse alone", { name: 'Bella', ownerId: 'lisa' }, [], ['POST'], 1],
+])('answered again, %s', async (_, horse, events, horseWrites, trainings) => {
+  const questionary = start(undefined, {
+    'GET /trainingDiary/horses/my': [{ id: 'earlier', ownerId: 'maja', ...horse }],
+    'GET /trainingDiary/eventsForCertainHorse': { events },
+  });
+  await preloadQuestionnaireData();
+  comeToTheName(questionary);
+  questionary.onChangeHorseName('Bella');
+  questionary.next();
+  questionary.onDisciplineIdChange(HACKING);
+  questionary.next();
+  await finish(questionary);
+  expect(told(questionary.asked, '/trainingDiary/horses').map(({ method }) => method)).toEqual(horseWrites);
+  expect(told(questionary.asked, '/trainingDiary/event/logged')).toHaveLength(trainings);
 });

@@ -3,7 +3,6 @@ import { StyleSheet, type TextInput } from 'react-native';
 import { space } from '@/components/design';
 import { PasswordInput } from '@/components/inputs';
 import { t } from '@/core/i18n';
-import { isIOS } from '@/core/settings';
 import { colors } from '@/core/theme';
 import type { FieldSetters } from '../steps/formFields';
 
@@ -17,7 +16,7 @@ export const PasswordField = memo(function PasswordField({ ref, value, error, se
       error={error}
       placeholder={t('General.PASSWORD')}
       textContentType="newPassword"
-      autoComplete={isIOS ? 'password' : 'password-new'}
+      autoComplete="new-password"
       placeholderTextColor={colors.steelGray}
       returnKeyType="done"
       onChange={(text) => setters.setFieldValue('password', text)}

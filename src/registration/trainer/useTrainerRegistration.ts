@@ -26,7 +26,7 @@ export const useTrainerRegistration = (navigation: ScreenProps['navigation']) =>
 
   const submit = async (values: PriceValues) => {
     const { data } = getStore().getState().registration;
-    await register(toNewTrainer(data, values), { onSignedIn: uploadPhoto });
+    await register(toNewTrainer(data, values), { uploadPhoto });
     setPhotoUploadingProgress(undefined);
   };
 

@@ -38,11 +38,11 @@ const finishInitialization = () => {
   dispatch(initializationFinished());
 };
 
-const loadEssentialData = async (profile: UserProfile) => {
+const loadEssentialData = async (profile: UserProfile, isSamePerson: () => boolean) => {
   const { dispatch } = getStore();
   if (profile.type === UserRole.RIDER) await dispatch(allArchives());
   else if (profile.stripeAccountId) dispatch(fetchPaymentAccount());
-  sessionServices().tagPushUser(profile);
+  if (isSamePerson()) sessionServices().tagPushUser(profile);
 };
 
 const signInToDocumentDb = async () => {
@@ -58,17 +58,19 @@ const signInToDocumentDb = async () => {
 /** No screen before the sign-in shows a time, and a browser takes long to answer. */
 const readTimeFormat = async () => configureDeviceTimeFormat(await device.uses24HourClock());
 
+/** During each wait a refused renewal may sign the person out, or somebody else may sign in. */
 const loadDataAfterLogin = async () => {
   if (!TokenStore.isAuthenticated()) return;
   const isSamePerson = TokenStore.rememberSignIn();
   const { dispatch } = getStore();
   await handleOTAUpdates();
+  if (!isSamePerson()) return;
   const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices().loadScreens(), readTimeFormat()]);
+  if (!isSamePerson()) return;
   sessionServices().offerPushPrompt().catch(logUnhandled(TAG));
   // Without an answer it goes on by itself: the chats come later, the app opens now.
   const chatsAreNear = Promise.race([signInToDocumentDb(), sleep(DOCUMENT_DB_PATIENCE)]);
-  await Promise.all([loadEssentialData(profile), chatsAreNear]);
-  // A renewal that the server refused has signed the person out while the data loaded.
+  await Promise.all([loadEssentialData(profile, isSamePerson), chatsAreNear]);
   if (!isSamePerson()) return;
   dispatch(loadChats(profile.id));
   sessionServices().startUploads(profile.id);

@@ -6,7 +6,8 @@ import { TokenStore } from './TokenStore';
 
 const logger = createLogger('AccessTokenManager');
 
-let pendingRenewal: Promise<void> | undefined;
+/** By the refresh token that it spends: the next person on this phone has no part in it. */
+const pendingRenewals = new Map<string, Promise<void>>();
 let onInvalidGrant: (() => void) | undefined;
 
 const renewPair = async (refreshToken: string) => {
@@ -16,11 +17,10 @@ const renewPair = async (refreshToken: string) => {
   TokenStore.renewTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
 };
 
-const shareRenewal = (renewal: Promise<void>) => {
-  pendingRenewal = renewal.finally(() => {
-    pendingRenewal = undefined;
-  });
-  return pendingRenewal;
+const shareRenewal = (refreshToken: string, renew: () => Promise<void>) => {
+  const renewal = pendingRenewals.get(refreshToken) ?? renew().finally(() => pendingRenewals.delete(refreshToken));
+  pendingRenewals.set(refreshToken, renewal);
+  return renewal;
 };
 
 const renewAfterRefusal = async (refreshToken: string, versionOfFailedRequest: number, currentVersion: number) => {
@@ -48,7 +48,7 @@ export const AccessTokenManager = {
     const { refreshToken } = TokenStore.getTokens();
     if (!refreshToken) return;
     try {
-      await shareRenewal(renewPair(refreshToken));
+      await shareRenewal(refreshToken, () => renewPair(refreshToken));
     } catch (error) {
       logger.warn('Failed to renew access token with refresh token from disk', error);
     }
@@ -63,7 +63,8 @@ export const AccessTokenManager = {
       logger.info('No refresh token, not signed in');
       throw new Error('E_NOT_SIGNED_IN');
     }
-    await (pendingRenewal ??
-      shareRenewal(renewAfterRefusal(refreshToken, versionOfFailedRequest ?? currentVersion, currentVersion)));
+    await shareRenewal(refreshToken, () =>
+      renewAfterRefusal(refreshToken, versionOfFailedRequest ?? currentVersion, currentVersion),
+    );
   },
 };

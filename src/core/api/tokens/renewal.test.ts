@@ -101,3 +101,12 @@ it('never sends a refused request again as the next person', async () => {
   expect(await late).toBe(401);
   expect(asked).toHaveLength(1);
 });
+
+it("renews the next person's pair by itself while the former person's renewal hangs", async () => {
+  const grants = [new Promise<object>(() => undefined), newPair];
+  await serveRenewals(() => grants.shift() ?? {});
+  void statusOf(get('/anna'));
+  await settle();
+  TokenStore.setTokens({ accessToken: 'old', refreshToken: 'refresh-of-erik' });
+  expect(await statusOf(get('/erik'))).toBe(200);
+});

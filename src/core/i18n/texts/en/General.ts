@@ -93,6 +93,7 @@ export const General = {
   JUST_NOW: 'just now',
   WAITING_FOR_YOU: 'Waiting for you',
   FILTER: 'Filter',
+  STEP_OF: 'Step %{step} of %{steps}',
   LOADING: 'Loading',
   REFRESH: 'Refresh',
 };

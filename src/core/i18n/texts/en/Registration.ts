@@ -37,6 +37,8 @@ export const Registration = {
   LIABILITY_INSURANCE: 'Liability insurance',
   TAX_CERTIFICATE: 'Tax certificate',
   ACCOUNT_MADE_BUT_NOT_SIGNED_IN: 'Your account is ready, but we could not sign you in. Please sign in.',
+  ACCOUNT_MADE_WITHOUT_PHOTO:
+    'Your account is ready, but your photo was not saved. Please sign in and add it to your profile.',
   CORRRECT_EMAIL: {
     DID_YOU_MEAN: 'Did you mean',
   },

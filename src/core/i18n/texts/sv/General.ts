@@ -96,6 +96,7 @@ export const General: TextsLike<typeof English> = {
   JUST_NOW: 'nyss',
   WAITING_FOR_YOU: 'Väntar på dig',
   FILTER: 'Filtrera',
+  STEP_OF: 'Steg %{step} av %{steps}',
   LOADING: 'Laddar',
   REFRESH: 'Uppdatera',
 };

@@ -40,6 +40,7 @@ export const Registration: TextsLike<typeof English> = {
   LIABILITY_INSURANCE: 'Ansvarsförsäkring',
   TAX_CERTIFICATE: 'Godkänd för F-skatt',
   ACCOUNT_MADE_BUT_NOT_SIGNED_IN: 'Ditt konto är klart, men vi kunde inte logga in dig. Logga in här.',
+  ACCOUNT_MADE_WITHOUT_PHOTO: 'Ditt konto är klart, men fotot sparades inte. Logga in och lägg till det i din profil.',
   CORRRECT_EMAIL: {
     DID_YOU_MEAN: 'Menade du',
   },
