@@ -112,10 +112,19 @@ const Marks = ({ event: { hasAttachments, averageRating, weatherIconUrl } }: Eve
 };
 
 const SQUARE = 40;
+const PADDING = 10;
+const COMMENT_GAP = 2;
+
+/** For lists that place their rows without measuring them: each text has one line, which grows with `fontScale`. */
+export const heightOfEventListItem = (entry: DiaryEntry, fontScale: number) => {
+  const texts = (text.subtitle.lineHeight + text.label.lineHeight) * fontScale;
+  const comment = !isAnalysisDay(entry) && entry.comment ? COMMENT_GAP + text.caption.lineHeight * fontScale : 0;
+  return 2 * PADDING + Math.max(SQUARE, texts) + comment + 1;
+};
 
 const styles = StyleSheet.create({
   item: {
-    paddingVertical: 10,
+    paddingVertical: PADDING,
     paddingLeft: space.large,
     paddingRight: space.small,
     borderBottomWidth: 1,
@@ -137,6 +146,6 @@ const styles = StyleSheet.create({
   title: { ...text.subtitle, fontFamily: font.REGULAR },
   time: { ...text.subtitle, color: colors.slateGray },
   arrow: { color: colors.lightgray },
-  comment: { ...text.caption, marginTop: 2, marginLeft: SQUARE + space.medium, marginRight: space.small },
+  comment: { ...text.caption, marginTop: COMMENT_GAP, marginLeft: SQUARE + space.medium, marginRight: space.small },
   dark: { color: colors.richBlack },
 });

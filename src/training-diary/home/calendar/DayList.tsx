@@ -1,6 +1,14 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { memo, type ReactElement, useCallback, useRef, useState } from 'react';
-import { Animated, type ScrollViewProps, type SectionList, StyleSheet, Text, View } from 'react-native';
+import { memo, type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  type ScrollViewProps,
+  type SectionList,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { EmptyAwareSectionList, PullToRefresh } from '@/components/lists';
@@ -9,7 +17,7 @@ import { logUnhandled } from '@/core/log';
 import { colors, font } from '@/core/theme';
 import type { DiaryEntry } from '../../diaryEntry';
 import { HorseEventCalendar } from '../../HorseEventCalendar';
-import { HorseEventListItem } from '../../HorseEventListItem';
+import { HorseEventListItem, heightOfEventListItem } from '../../HorseEventListItem';
 import { refreshHorses } from '../horses/useHorsesList';
 import type { DayGroup } from './dayGroups';
 
@@ -24,6 +32,7 @@ type Props = Fading & {
   onScroll: ScrollViewProps['onScroll'];
 };
 
+const TITLE_PADDING = 7;
 const NO_DAYS: DayGroup[] = [];
 
 /** The one scrolling list of the diary. */
@@ -31,6 +40,8 @@ export const DayList = ({ header, days, opacity, onSeeMore, onScroll }: Props) =
   const list = useRef<SectionList<DiaryEntry, DayGroup>>(null);
   useScrollToTop(list);
   const { refreshing, refresh } = useRefresh();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const getItemLayout = useCellPlaces(days ?? NO_DAYS, headerHeight);
 
   const renderTitle = useCallback(
     ({ section }: { section: DayGroup }) => <DayTitle title={section.date} opacity={opacity} />,
@@ -48,13 +59,17 @@ export const DayList = ({ header, days, opacity, onSeeMore, onScroll }: Props) =
       keyExtractor={keyByPlace}
       renderSectionHeader={renderTitle}
       renderItem={renderEntry}
-      ListHeaderComponent={header}
+      getItemLayout={getItemLayout}
+      ListHeaderComponent={
+        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
+      }
       ListEmptyComponent={days && <NoEventsThisPeriod opacity={opacity} />}
       ListFooterComponent={days && <SeeMoreActivities onPress={onSeeMore} opacity={opacity} />}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       onScroll={onScroll}
       scrollEventThrottle={16}
       stickySectionHeadersEnabled={false}
+      initialNumToRender={6}
       windowSize={3}
       contentContainerStyle={styles.content}
     />
@@ -63,6 +78,26 @@ export const DayList = ({ header, days, opacity, onSeeMore, onScroll }: Props) =
 
 /** A row holds nothing of its own, so another week fills the rows that stand instead of building new ones. */
 const keyByPlace = (_: DiaryEntry, index: number) => String(index);
+
+/** A row that is filled anew doesn't tell the browser's list that it has moved, so the places are reckoned. */
+const useCellPlaces = (days: DayGroup[], headerHeight: number) => {
+  const { fontScale } = useWindowDimensions();
+  return useMemo(() => {
+    const title = 2 * TITLE_PADDING + text.label.lineHeight * fontScale;
+    // The list gives each section an empty last cell.
+    const lengths = days.flatMap(({ data }) => [
+      title,
+      ...data.map((entry) => heightOfEventListItem(entry, fontScale)),
+      0,
+    ]);
+    let end = headerHeight;
+    const places = lengths.map((length, index) => {
+      end += length;
+      return { index, length, offset: end - length };
+    });
+    return (_: unknown, index: number) => places[index] ?? { index, length: 0, offset: end };
+  }, [days, headerHeight, fontScale]);
+};
 
 const useRefresh = () => {
   const [refreshing, setRefreshing] = useState(false);
@@ -117,7 +152,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: colors.white },
   title: {
     ...text.label,
-    paddingVertical: 7,
+    paddingVertical: TITLE_PADDING,
     paddingHorizontal: space.large,
     fontFamily: font.BOLD,
     textTransform: 'uppercase',
