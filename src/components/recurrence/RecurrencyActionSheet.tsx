@@ -1,4 +1,5 @@
-import { StyleSheet, Switch, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Switch } from '@/components/buttons/Switch';
 import { DatePicker } from '@/components/dates/DatePicker';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog } from '@/components/dialogs/Dialog';

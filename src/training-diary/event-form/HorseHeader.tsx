@@ -22,9 +22,11 @@ export const HorseHeader = ({ title, subtitle, horsePhoto, onBackPress, onDelete
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.header, { paddingTop: top + space.medium }]}>
-      <View style={styles.picture}>
-        <WebImage imageUrl={horsePhoto ?? ''} fallbackImage={horsePlaceholderImage} style={StyleSheet.absoluteFill} />
-        <View style={styles.shade} />
+      <View style={styles.frame}>
+        <View style={styles.picture}>
+          <WebImage imageUrl={horsePhoto ?? ''} fallbackImage={horsePlaceholderImage} style={StyleSheet.absoluteFill} />
+          <View style={styles.shade} />
+        </View>
       </View>
       <View style={styles.row}>
         <View style={styles.side}>
@@ -57,11 +59,10 @@ export const HorseHeader = ({ title, subtitle, horsePhoto, onBackPress, onDelete
 
 const styles = StyleSheet.create({
   header: { minHeight: 120, paddingBottom: space.large, paddingHorizontal: space.large },
+  // What reached beyond the screen would let a browser scroll the form sideways.
+  frame: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', overflow: 'hidden' },
   picture: {
-    position: 'absolute',
-    top: 0,
-    left: '-20%',
-    right: '-20%',
+    width: '140%',
     height: 200,
     borderBottomLeftRadius: 150,
     borderBottomRightRadius: 150,
