@@ -1,4 +1,5 @@
 import { checklistsAndVideo } from './checklistsAndVideo';
+import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';
 import { entrance } from './entrance';
 import type { Openings } from './opening';
@@ -10,4 +11,5 @@ export const openings: Openings = {
   ...profile,
   ...checklistsAndVideo,
   ...diaryHome,
+  ...diaryEvents,
 };

@@ -73,3 +73,12 @@ export const longestTask = async (page: Page, act: () => Promise<unknown>) => {
   await act();
   return page.evaluate<number>('globalThis.longest');
 };
+
+/** React keeps each element's props on it, and gives it new ones whenever it is drawn anew. */
+export const countRedrawnFields = async (page: Page, act: () => Promise<unknown>) => {
+  await page.evaluate(`globalThis.propsOfFields = () => [...document.querySelectorAll('input, textarea')].map(
+    (field) => field[Object.keys(field).find((key) => key.startsWith('__reactProps'))]);
+    globalThis.propsBefore = propsOfFields(); undefined`);
+  await act();
+  return page.evaluate<number>('propsOfFields().filter((props, index) => props !== propsBefore[index]).length');
+};

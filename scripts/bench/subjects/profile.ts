@@ -1,17 +1,7 @@
-import type { Page } from '@playwright/test';
 import { erik, signIn } from '../../../e2e/steps';
-import { median, openPhone, repeat, type Subject, slowDown, timeFrom } from '../subject';
+import { countRedrawnFields, median, openPhone, repeat, type Subject, slowDown, timeFrom } from '../subject';
 
 const LETTERS = 15;
-
-/** React keeps each element's props on it, and gives it new ones whenever it is drawn anew. */
-const countRedrawnFields = async (page: Page, act: () => Promise<unknown>) => {
-  await page.evaluate(`globalThis.propsOfFields = () => [...document.querySelectorAll('input, textarea')].map(
-    (field) => field[Object.keys(field).find((key) => key.startsWith('__reactProps'))]);
-    globalThis.propsBefore = propsOfFields(); undefined`);
-  await act();
-  return page.evaluate<number>('propsOfFields().filter((props, index) => props !== propsBefore[index]).length');
-};
 
 export const subject: Subject = async ({ browser, serve }) => {
   const page = await openPhone(browser, await serve());

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { dequal } from 'dequal/lite';
 import type { CompletedQuestionnaire, HorseEventRecord, PackingList, Recurrence, TrainingType } from '@/core/api';
 import type { TextKey } from '@/core/i18n';
 import { type AttachmentEntry, AttachmentStatus } from '../attachments/attachmentEntries';
@@ -56,6 +57,10 @@ export const startingValues = (event: HorseEventRecord | undefined, defaults: Ev
     completedQuestionnaire: event?.completedQuestionnaire ?? {},
   };
 };
+
+const asPlainData = (values: EventValues) => ({ ...values, startDate: values.startDate.getTime() });
+
+export const areSameValues = (one: EventValues, other: EventValues) => dequal(asPlainData(one), asPlainData(other));
 
 /** Without a time it is the beginning of the day. */
 export const startOf = ({ startDate, startTime }: TrainingTime) =>

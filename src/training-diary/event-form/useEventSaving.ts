@@ -1,4 +1,3 @@
-import { dequal } from 'dequal/lite';
 import { ErrorDialog, promiseDialog, UnsavedChangesModal, useUnsavedChanges } from '@/components/dialogs';
 import { useIsMounted } from '@/components/hooks';
 import { failureText, type HorseEventCreationParameters, type HorseEventWriteBody } from '@/core/api';
@@ -9,6 +8,7 @@ import { NotificationsSwitcher } from '@/navigator/push/NotificationsSwitcher';
 import { NotNowModal } from '@/navigator/push/NotNowModal';
 import { keyboard } from '@/platform/keyboard';
 import type { EventForm } from './eventForm';
+import { areSameValues } from './eventValues';
 import { trackEventForm } from './trackEventForm';
 import type { KindCheck } from './useKindCheck';
 import { buildWriteBody, isLoggedBody } from './writeBody';
@@ -96,7 +96,7 @@ export const useEventSaving = (form: EventForm, setting: Setting) => {
     // The host's own leave after a save or a deletion comes while that still runs.
     checkIfHaveUnsavedChanges: () => {
       const { running, values } = form.state.get();
-      return !running && !dequal(values, form.startingValues);
+      return !running && !areSameValues(values, form.startingValues);
     },
     checkIfUserWantsToLeave: async () => {
       const { CANCEL, SAVE } = UnsavedChangesModal.Result;
