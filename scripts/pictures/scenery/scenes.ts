@@ -9,7 +9,7 @@ export const SCENE = { width: 800, height: 500 };
 
 // A profile shows only the middle band, with the person's photo over its centre: so the horse is high and to the right.
 const GROUND = 352;
-const HORSE_X = 566;
+const HORSE_X = 616;
 
 const onGround = (content: string, x = HORSE_X, scale = 1.14) => placed(x, GROUND, scale, content);
 const horseIn = (light: Light, figure: Figure, x?: number, scale?: number) =>
@@ -83,8 +83,8 @@ const forest = () => {
     filled(trees.map(([x, size]) => spruce(x, GROUND + 4, size)).join(''), color);
   return [
     backdrop,
-    stand(light.land[2], [110, 190], [205, 170], [262, 120], [305, 84], [715, 150]),
-    stand(light.land[3], [28, 330], [150, 250], [785, 290]),
+    stand(light.land[2], [110, 190], [205, 170], [262, 120], [305, 84]),
+    stand(light.land[3], [28, 330], [150, 250], [800, 290]),
     turf,
     horseIn(light, { gait: 'canter', phase: 0.2, seat: 'light' }),
   ].join('');
@@ -148,7 +148,7 @@ const stable = () => {
     stroked('M154 0v-68M67-66v22M101-66v22M207-66v22M241-66v22', dark, 2),
   ].join('');
   return (
-    backdrop + onGround(barn, 10, 1) + railFence(290, 3, dark) + turf + onGround(inHand(light.figure, 1), 520, 1.08)
+    backdrop + onGround(barn, 10, 1) + railFence(290, 4, dark) + turf + onGround(inHand(light.figure, 1), 590, 1.08)
   );
 };
 
