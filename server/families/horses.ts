@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
+import { removeEvents } from '../database/diary/events';
 import { horseFor, horsesOf, shareOf } from '../database/horses/access';
 import { emptyHorse } from '../database/horses/emptyHorse';
 import type { Horse } from '../database/horses/records';
@@ -40,7 +41,7 @@ const sortedByName = <Item extends { name: Record<Language, string> }>(items: It
   named(items, language).sort((one, other) => one.name.localeCompare(other.name, language));
 
 export const horses =
-  ({ database }: Services): FastifyPluginAsyncTypebox =>
+  ({ database, files }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
     const ownedBy = (ownerId: string) => database.records.horses.filter((horse) => horse.ownerId === ownerId);
 
@@ -51,12 +52,15 @@ export const horses =
       const gone = found.filter(({ ownerId }) => ownerId === account.id).map(({ id }) => id);
       const stays = ({ horseId }: { horseId: string }) => !gone.includes(horseId);
       records.horses = records.horses.filter(({ id }) => !gone.includes(id));
-      records.horseEvents = records.horseEvents.filter(stays);
       records.dailyFeeds = records.dailyFeeds.filter(stays);
       // Links and invitations stay, to tell whoever follows one that the horse is gone.
       records.horseShares = records.horseShares
         .filter(stays)
         .filter(({ horseId, userId }) => userId !== account.id || !horseIds.includes(horseId));
+      return removeEvents(
+        { database, files },
+        records.horseEvents.filter((event) => !stays(event)),
+      );
     };
 
     /** A person has one favourite at most, among their own horses and those shared with them. */
@@ -109,7 +113,7 @@ export const horses =
     });
 
     app.delete('/trainingDiary/horses', { schema: { querystring: HorseId } }, async (request) => {
-      remove([request.query.horseId], signedIn(request));
+      await remove([request.query.horseId], signedIn(request));
       return {};
     });
 
@@ -117,7 +121,7 @@ export const horses =
       '/trainingDiary/horses/delete-multiple',
       { schema: { querystring: Type.Object({ h: Type.Union([Type.String(), Type.Array(Type.String())]) }) } },
       async (request) => {
-        remove(listOf(request.query.h), signedIn(request));
+        await remove(listOf(request.query.h), signedIn(request));
         return {};
       },
     );

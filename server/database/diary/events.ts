@@ -39,12 +39,15 @@ export function onDays(firstDay: string, lastDay: string, timeZone: string) {
   return ({ start }: HorseEvent) => start >= from && start < until;
 }
 
-/** Their files go with them. */
+/** Their files and routes go with them. */
 export async function removeEvents({ database, files }: Pick<Services, 'database' | 'files'>, events: HorseEvent[]) {
   const { records } = database;
   const gone = new Set(events.map(({ id }) => id));
   const attachments = records.eventAttachments.filter(({ eventId }) => gone.has(eventId));
   records.horseEvents = records.horseEvents.filter(({ id }) => !gone.has(id));
-  records.eventAttachments = records.eventAttachments.filter(({ eventId }) => !gone.has(eventId));
+  const stays = ({ eventId }: { eventId: string }) => !gone.has(eventId);
+  records.eventAttachments = records.eventAttachments.filter(stays);
+  records.rides = records.rides.filter(stays);
+  records.rideShareLinks = records.rideShareLinks.filter(stays);
   await Promise.all(attachments.map(({ filePath }) => files.remove(filePath)));
 }

@@ -6,11 +6,9 @@ import { ActionSheetLikeScrollView, KeyboardAvoidingBottomView } from '@/compone
 import { TovanikActivityIndicator } from '@/components/screen-states';
 import type { ChecklistRecord } from '@/core/api';
 import { t } from '@/core/i18n';
-import { TAB_BAR_CONTENT_HEIGHT } from '@/core/tabBarVisibility';
 import { colors } from '@/core/theme';
 import { trackDiaryEvent } from '@/core/usageEvents';
 import type { ScreenProps } from '@/navigator/routeParams';
-import { useSafeAreaInsets } from '@/platform/safe-area';
 import { useAppSelector } from '@/state/hooks';
 import { getAutoCompleteChecklistItems } from '@/state/training-diary';
 import { ChecklistItems } from './ChecklistItems';
@@ -33,7 +31,6 @@ function Checklist({ navigation, route: { params = {} }, lists }: Props) {
   const itemChanges = useItemChanges(setDraft);
   const { isBusy, ...template } = useTemplateChanges(draft, setDraft);
   const isLoadingSuggestions = useAppSelector((state) => getAutoCompleteChecklistItems(state).loading);
-  const tabBarHeight = TAB_BAR_CONTENT_HEIGHT + useSafeAreaInsets().bottom;
   const { stored, shown, ticks } = draft;
   const isMarking = !params.isChecklistEditingMode;
 
@@ -96,7 +93,7 @@ function Checklist({ navigation, route: { params = {} }, lists }: Props) {
         )}
       </ActionSheetLikeScrollView>
 
-      <KeyboardAvoidingBottomView hiddenHeight={BELOW_BUTTONS - space.medium + tabBarHeight} style={styles.buttons}>
+      <KeyboardAvoidingBottomView hiddenHeight={space.medium} style={styles.buttons}>
         {!isUnderEditing(draft) ? (
           <Btn text={t('General.DONE')} disabled={isBusy} onPress={handleSubmit} />
         ) : stored?.userId ? (
