@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, fillIn, goBack, openDiary, signIn } from './steps';
+import { anna, button, fillIn, goBack, openDiary, signIn } from './steps';
 
 const LISTS = '/trainingDiary/event/packingList';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
 

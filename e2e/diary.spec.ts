@@ -2,10 +2,19 @@ import type { Page } from '@playwright/test';
 import { friendSignIn } from '../server/database/accounts';
 import { horseIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, expectInFront, expectTabs, goBack, openDiary, openLink, restartApp, signIn } from './steps';
+import {
+  anna,
+  button,
+  expectInFront,
+  expectTabs,
+  goBack,
+  horse,
+  openDiary,
+  openLink,
+  restartApp,
+  signIn,
+} from './steps';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const horse = (page: Page, name: string) => page.getByRole('checkbox', { name });
 const day = (page: Page, date: number) => page.getByRole('button', { name: ` ${date} March` });
 const rowsOf = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} `) });
 const dayTitle = (page: Page, title: string) => page.getByRole('heading', { name: title });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { expectTabs, openApp, restartApp, trySignIn } from './steps';
+import { button, expectTabs, openApp, restartApp, trySignIn } from './steps';
 
 const maja = { role: 'Rider', email: 'maja@example.com', password: 'hoofbeats' } as const;
 
@@ -13,8 +13,6 @@ const register = async ({ address }: Server) => {
   });
   expect(answer.ok).toBe(true);
 };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** The dots follow when the slides have come to rest. */
 const expectSlide = (page: Page, place: number) =>

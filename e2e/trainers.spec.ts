@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, erik, expectInFront, goBack, openRoute, signIn } from './steps';
+import { anna, button, erik, expectInFront, goBack, openRoute, signIn } from './steps';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const hearts = (page: Page) => page.getByRole('checkbox', { name: /^Favou?rit/ });
 

@@ -2,6 +2,7 @@ import { checklistsAndVideo } from './checklistsAndVideo';
 import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';
 import { entrance } from './entrance';
+import { horses } from './horses';
 import type { Openings } from './opening';
 import { profile } from './profile';
 
@@ -9,6 +10,7 @@ import { profile } from './profile';
 export const openings: Openings = {
   ...entrance,
   ...profile,
+  ...horses,
   ...checklistsAndVideo,
   ...diaryHome,
   ...diaryEvents,

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import { type ScrollViewProps, StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 
 type Props = {
+  ref?: Ref<ScrollView>;
   children?: ReactNode;
   renderTopArea?: () => ReactNode;
   contentBackgroundColor?: string;
@@ -13,6 +14,7 @@ type Props = {
 };
 
 export const ActionSheetLikeScrollView = ({
+  ref,
   children,
   renderTopArea,
   contentBackgroundColor: backgroundColor = colors.white,
@@ -23,6 +25,7 @@ export const ActionSheetLikeScrollView = ({
     {/* Seen where the page is pulled past its end. */}
     <View style={[styles.beyondEnd, { backgroundColor }]} />
     <KeyboardScrollView
+      ref={ref}
       keyboardShouldPersistTaps={keyboardShouldPersistTaps}
       barHeight={barHeight}
       style={styles.scroll}

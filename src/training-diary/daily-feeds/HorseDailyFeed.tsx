@@ -30,7 +30,7 @@ export default function HorseDailyFeed(screen: ScreenProps<'HorseDailyFeed'>) {
   const [prefix] = useState(dailyFeed.id ? 'd_edit_daily_feed_' : 'd_add_daily_feed_');
   const track = useCallback((name: string) => trackDiaryEvent(`${prefix}${name}`), [prefix]);
   useLoadAndQuitEvents(prefix);
-  const { form, isSaving, onLineChange, save, remove } = useDailyFeedEditor(screen, track);
+  const { form, scrollView, isSaving, onLineChange, save, remove } = useDailyFeedEditor(screen, track);
   const userId = useAppSelector(getUserId);
 
   const isReadOnly = !allowedToEditHorse;
@@ -55,6 +55,7 @@ export default function HorseDailyFeed(screen: ScreenProps<'HorseDailyFeed'>) {
       <SyncSafeAreaView edges={['top']} style={horseScreenStyles.container}>
         <FocusAwareStatusBar barStyle="light-content" />
         <ActionSheetLikeScrollView
+          ref={scrollView}
           keyboardShouldPersistTaps="handled"
           renderTopArea={() => (
             <TopArea

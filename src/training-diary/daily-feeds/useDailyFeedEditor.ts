@@ -1,5 +1,6 @@
 import { useFormik } from 'formik';
 import { useCallback, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import {
   ConfirmDeleteWithOrangeButtonModal,
   ErrorDialog,
@@ -35,6 +36,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
   const form = useFormik({ initialValues, validationSchema, validateOnBlur: false, onSubmit: async () => undefined });
   const oneAtATime = useOneAtATime(TAG);
   const [isSaving, setSaving] = useState(false);
+  const scrollView = useRef<ScrollView>(null);
   // A ref: the guard is asked in the same turn in which the request ends, before anything is drawn.
   const isWriting = useRef(false);
 
@@ -62,7 +64,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
 
   const save = async () => {
     await form.submitForm();
-    if (!form.values.time) return;
+    if (!form.values.time) return scrollView.current?.scrollTo({ y: 0 });
     const body = mapValuesToFeed(form.values);
     const reload = () => dispatch(loadHorseDailyFeeds(horseId)).catch(logUnhandled(TAG));
     if (id) await write(() => patchEditHorseDailyFeed(id, body), reload, 'EditDailyFeed', 'Error when editing');
@@ -100,5 +102,5 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
     [setValues],
   );
 
-  return { form, isSaving, onLineChange, save: () => oneAtATime(save), remove: () => oneAtATime(remove) };
+  return { form, scrollView, isSaving, onLineChange, save: () => oneAtATime(save), remove: () => oneAtATime(remove) };
 };

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Animated, type ScrollView } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/header';
 import { TrackEventContext, useLoadAndQuitEvents } from '@/components/hooks';
 import { ActionSheetLikeScrollView, SyncSafeAreaView } from '@/components/layout';
@@ -36,7 +36,12 @@ export const HorseEditorView = (props: Props) => {
   const isSaving = useAppSelector(getHorseSavingLoading);
   const handleTrackEvent = useEditorEvents(horseId, hasOtherHorses);
   const { tab, setTab, infoOpacity } = useTabs(initialTab);
-  const editor = useHorseEditor({ ...props, onInvalid: () => setTab(EditHorseTab.HORSE_INFO) });
+  const scrollView = useRef<ScrollView>(null);
+  const showNames = () => {
+    setTab(EditHorseTab.HORSE_INFO);
+    scrollView.current?.scrollTo({ y: 0 });
+  };
+  const editor = useHorseEditor({ ...props, onInvalid: showNames });
   const feeds = useHorseDailyFeeds(editor, props.navigation);
   useScheduledReminders(horseId);
 
@@ -52,6 +57,7 @@ export const HorseEditorView = (props: Props) => {
       <SyncSafeAreaView edges={['top']} style={horseScreenStyles.container}>
         <FocusAwareStatusBar barStyle="light-content" />
         <ActionSheetLikeScrollView
+          ref={scrollView}
           keyboardShouldPersistTaps="handled"
           contentBackgroundColor={isInfoTab ? undefined : colors.mintGreen}
           renderTopArea={() => (

@@ -1,7 +1,7 @@
 import { useFormik } from 'formik';
 import { useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog, UnsavedChangesModal } from '@/components/dialogs';
-import { useOneAtATime } from '@/components/hooks';
+import { useIsMounted, useOneAtATime } from '@/components/hooks';
 import { useSavedChanges } from '@/components/inputs';
 import type { Horse } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
@@ -45,6 +45,7 @@ export const useHorseEditor = ({ navigation, route: { params }, openedHorse, onC
   // Three roads lead to a save and each has its own end, so the submit itself only shows what is wrong.
   const form = useFormik({ initialValues, validationSchema, validateOnBlur: false, onSubmit: async () => undefined });
   const oneAtATime = useOneAtATime('EditHorse');
+  const isMounted = useIsMounted();
   // A ref: the guard is asked in the same turn in which the save ends, before anything is drawn.
   const isLeaveAllowed = useRef(false);
 
@@ -57,7 +58,11 @@ export const useHorseEditor = ({ navigation, route: { params }, openedHorse, onC
       return undefined;
     }
     return reportingFailure(async () => {
-      const saved = await saveHorse(dispatch, { horseId, ...mapValuesToHorseAndNewPhoto(values), onCreated });
+      const saved = await saveHorse(dispatch, {
+        horseId,
+        ...mapValuesToHorseAndNewPhoto(values),
+        onCreated: (id) => isMounted() && onCreated(id),
+      });
       setHorse(saved);
       form.resetForm({ values: mapHorseToValues(saved) });
       return saved;
@@ -78,7 +83,7 @@ export const useHorseEditor = ({ navigation, route: { params }, openedHorse, onC
       allowingToLeave(async () => {
         const saved = await save(form.values);
         // Whoever has gone elsewhere during the save stays there.
-        if (!saved || !navigation.isFocused()) return;
+        if (!saved || !isMounted() || !navigation.isFocused()) return;
         if (!params?.dontPeformNavigationOnSave) NavigationShortcuts.diary.home();
         params?.onExitSavingHorse?.(saved);
       }),
@@ -91,15 +96,14 @@ export const useHorseEditor = ({ navigation, route: { params }, openedHorse, onC
         reportingFailure(async () => {
           await removeHorse(dispatch, horse.id);
           // The editor of a horse that is gone closes also behind another tab.
-          if (navigation.isFocused()) NavigationShortcuts.diary.home();
-          else navigation.popTo('TrainingDiaryHome');
+          if (isMounted()) navigation.popTo('TrainingDiaryHome');
         }, logAs('Error deleting horse')),
       );
     });
 
   const askToLeave = async () => {
     const answer = await promiseDialog(UnsavedChangesModal);
-    if (answer === UnsavedChangesModal.Result.SAVE) return (await save(form.values)) !== undefined;
+    if (answer === UnsavedChangesModal.Result.SAVE) return (await save(form.values)) !== undefined && isMounted();
     return answer === UnsavedChangesModal.Result.DONT_SAVE;
   };
 

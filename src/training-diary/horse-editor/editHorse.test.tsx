@@ -1,0 +1,73 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
+import { serve } from '@/core/api/testServer';
+import { NavigationService, navigationRef } from '@/navigator/NavigationService';
+import type { RouteParams } from '@/navigator/routeParams';
+import { createStore } from '@/state/store';
+import EditHorse from './EditHorse';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+const allowedActions = { updateHorse: true };
+const horses = [
+  { id: 'saga', name: 'Saga', weight: '560', gender: 7, birthDate: null, allowedActions },
+  { id: 'bella', name: 'Bella', weight: '410', gender: 2, allowedActions },
+];
+
+const open = (params: RouteParams['EditHorse']) => {
+  const asked = serve(({ path }) => {
+    if (path.endsWith('/my')) return { body: horses };
+    return { body: { breeds: [], disciplines: [], colours: [], horseDailyFeeds: [], scheduledReminders: [] } };
+  });
+  drawScreen(
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ routes: [{ name: 'TrainingDiaryHome' }, { name: 'EditHorse', params }] }}
+    >
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="TrainingDiaryHome">{() => null}</Stack.Screen>
+        <Stack.Screen name="EditHorse" component={EditHorse} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    createStore(),
+  );
+  return () => asked.filter(({ method }) => method !== 'GET');
+};
+
+it('fetches a horse that the store lacks, saves it once for two presses, and leaves the next step to its caller', async () => {
+  const onExitSavingHorse = jest.fn();
+  const writes = open({ horseId: 'saga', dontPeformNavigationOnSave: true, onExitSavingHorse });
+  await screen.findByDisplayValue('560');
+  fireEvent.click(screen.getByLabelText('Clear, Weight'));
+  const save = screen.getByText('Save');
+  act(() => {
+    save.click();
+    save.click();
+  });
+  await waitFor(() => expect(onExitSavingHorse).toHaveBeenCalledWith(horses[0]));
+  expect(writes().map(({ target, body }) => [target, body])).toEqual([
+    [
+      '/trainingDiary/horses?horseId=saga',
+      { name: 'Saga', birthDate: null, weight: null, gender: 0, isFavourite: false },
+    ],
+  ]);
+  expect(NavigationService.activeRouteName).toBe('EditHorse');
+});
+
+it('offers no form for a horse that nobody knows', async () => {
+  open({ horseId: 'gone' });
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Save')).toBeNull();
+});
+
+it("never carries one horse's values over to the next that it is opened for", async () => {
+  open({ horseId: 'saga' });
+  await screen.findByDisplayValue('560');
+  act(() => NavigationService.navigate('EditHorse', { horseId: 'bella' }));
+  await screen.findByDisplayValue('410');
+  act(() => NavigationService.navigate('EditHorse', { horseId: null }));
+  await screen.findByText('Cancel');
+  expect(screen.queryByDisplayValue('410')).toBeNull();
+});
