@@ -161,7 +161,7 @@ test('A meal of its own saves the new horse first, and can be changed and delete
 
   await failOnce(server, 'DELETE', '/trainingDiary/dailyFeeds/*');
   for (const isRefused of [true, false]) {
-    await button(page, 'DELETE').click();
+    await page.getByLabel('DELETE', { exact: true }).click();
     await inDialog(page, 'DELETE').click();
     if (isRefused) await inDialog(page, 'OK').click();
   }

@@ -64,7 +64,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
 
   const save = async () => {
     await form.submitForm();
-    if (!form.values.time) return scrollView.current?.scrollTo({ y: 0 });
+    if (!form.values.time) return scrollView.current?.scrollTo({ y: 0, animated: false });
     const body = mapValuesToFeed(form.values);
     const reload = () => dispatch(loadHorseDailyFeeds(horseId)).catch(logUnhandled(TAG));
     if (id) await write(() => patchEditHorseDailyFeed(id, body), reload, 'EditDailyFeed', 'Error when editing');

@@ -39,7 +39,8 @@ export const HorseEditorView = (props: Props) => {
   const scrollView = useRef<ScrollView>(null);
   const showNames = () => {
     setTab(EditHorseTab.HORSE_INFO);
-    scrollView.current?.scrollTo({ y: 0 });
+    // At once: a browser gives up a glide when the message appears above it.
+    scrollView.current?.scrollTo({ y: 0, animated: false });
   };
   const editor = useHorseEditor({ ...props, onInvalid: showNames });
   const feeds = useHorseDailyFeeds(editor, props.navigation);

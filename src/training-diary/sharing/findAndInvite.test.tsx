@@ -6,8 +6,11 @@ import { createStore } from '@/state/store';
 import ShareHorseSearchUsers from './ShareHorseSearchUsers';
 import ShareHorseWithNotRegistered from './ShareHorseWithNotRegistered';
 
-const propsOf = <Name extends RouteName>(_name: Name, params: RouteParams[Name]) =>
-  ({ navigation: { isFocused: () => true, goBack: () => {} }, route: { params } }) as ScreenProps<Name>;
+const propsOf = <Name extends RouteName>(name: Name, params: RouteParams[Name]) => {
+  const navigation = { isFocused: () => true, goBack: jest.fn() };
+  const props: object = { navigation, route: { name, params } };
+  return props as ScreenProps<Name>;
+};
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), { target: { value } });
 
