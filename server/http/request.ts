@@ -51,3 +51,9 @@ export const originOf = (request: FastifyRequest) => `http://${request.host.repl
 /** Values of a key that may stand in the query any number of times. */
 export const listOf = (value: string | string[] | undefined): string[] =>
   value === undefined ? [] : Array.isArray(value) ? value : [value];
+
+/** Written as the records write theirs, so that the texts compare. */
+export function momentIn(text: string): string {
+  if (!/^\d{4}-/.test(text) || Number.isNaN(Date.parse(text))) throw refuse(400, 'INVALID_DATE');
+  return new Date(text).toISOString();
+}
