@@ -12,7 +12,7 @@ const comment = (page: Page) => page.getByRole('textbox', { name: 'Comment' });
 const rows = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
 
 /** A dialog fades, and the next one may come up meanwhile. */
-const answer = async (page: Page, name: string) => {
+const answer = async (page: Page, name: string | RegExp) => {
   const pressed = await button(page, name).elementHandle();
   await pressed?.click();
   await pressed?.waitForElementState('hidden');
@@ -253,6 +253,26 @@ test('leaving with unsaved changes asks first', async ({ page, server }) => {
   await expect(rows(page, 'Hacking')).toHaveCount(1);
   await expect(comment(page)).toBeHidden();
   expect(await writes(server)).toEqual(['POST /logged']);
+});
+
+test('what is typed outlasts a visit to the checklist, and another event begun from the feed', async ({ page }) => {
+  await startNew(page, 'Log');
+  await comment(page).fill('Lovely canter');
+  await press(page, /^Checklist, No checklist/);
+  await page.getByRole('checkbox').first().click();
+  await press(page, 'Done');
+  await expect(page.getByText(/\(1\/\d+ items done\)/)).toBeVisible();
+  await press(page, 'Clear, Checklist');
+  await expect(page.getByText('No checklist for this activity')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await press(page, 'New activity');
+  await answer(page, /Saga/);
+  await press(page, /^Plan \w+/);
+  await expect(heading(page, 'New planned activity')).toBeVisible();
+  await expect(comment(page)).toHaveValue('');
+  await press(page, 'Cancel');
+  await expect(comment(page)).toHaveValue('Lovely canter');
 });
 
 test('a slow save is sent once and closes its own form, wherever the rider has gone', async ({ page, server }) => {

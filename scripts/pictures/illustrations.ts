@@ -72,3 +72,13 @@ export const disciplineBanner = [
     drawnHorse({ gait: 'trot', phase: 0.33, seat: 'upright' }, silhouette(colors.complementary[5], tones.accent)),
   ),
 ].join('');
+
+/** Behind the event form's white title: the horses keep below it, and inside what a phone shows of its width. */
+export const horseBackground = [
+  `<rect width="546" height="200" fill="${colors.complementary[1]}"/>`,
+  `<circle cx="372" cy="132" r="70" fill="${colors.complementary[2]}" opacity=".55"/>`,
+  `<path d="M0 128Q110 96 250 132T546 118V200H0z" fill="${colors.complementary[2]}"/>`,
+  `<path d="M0 150Q150 136 300 146T546 142V200H0z" fill="${colors.deepGreen}"/>`,
+  placed(140, 146, 0.3, drawnHorse({ gait: 'trot', phase: 0.33 }, silhouette(colors.complementary[5], tones.accent))),
+  placed(392, 149, 0.3, drawnHorse({ gait: 'canter', phase: 0.2 }, silhouette(colors.complementary[5], tones.accent))),
+].join('');

@@ -30,7 +30,7 @@ import {
   mdiWifi,
 } from '@mdi/js';
 import { colors } from '../../src/core/theme/colors';
-import { accepted, disciplineBanner, horsePlaceholder, letter, pointer, stars } from './illustrations';
+import { accepted, disciplineBanner, horseBackground, horsePlaceholder, letter, pointer, stars } from './illustrations';
 
 export type Picture = { file: string; width: number; height: number; svg: string };
 
@@ -87,6 +87,7 @@ export const pictures: Picture[] = [
   icon('green-envelope.png', 28, mdiEmail, colors.tovanikGreen),
   picture('recording-popup.png', 20, 10, '0 0 20 10', pointer),
   picture('horsePlaceholder.png', 160, 160, '0 0 100 100', horsePlaceholder),
+  picture('horseBackground.png', 546, 200, '0 0 546 200', horseBackground),
   picture('accepted.png', 120, 120, '0 0 120 120', accepted),
   picture('mail.png', 160, 120, '0 0 160 120', letter),
   picture('imgStarsBig.png', 180, 120, '0 0 180 120', stars),

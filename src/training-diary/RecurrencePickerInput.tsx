@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { LabelText } from '@/components/inputs';
-import { RecurrencyActionSheet } from '@/components/recurrence';
+import { getIntervalName, RecurrencyActionSheet } from '@/components/recurrence';
 import { spokenField } from '@/components/spokenField';
 import type { Recurrence } from '@/core/api';
+import { upperFirstLetter } from '@/core/format';
 import { t } from '@/core/i18n';
 import { fieldLook } from './event-form/fieldLook';
 import { toRecurrence, toRecurrencyValues, validateRecurrency } from './event-form/fields/recurrenceValues';
@@ -14,7 +15,8 @@ type Props = { recurrence: Recurrence | null; onRecurrenceChange(recurrence: Rec
 
 const getPlaceholderText = (recurrence: Recurrence | null) => {
   if (!recurrence) return t('Calendar.OCCURRENCE_NEVER');
-  const unit = toRecurrencyValues(recurrence).recurrenceType.name;
+  // Not the name in the picker: in Swedish that is "Varje vecka", which says "every" a second time.
+  const unit = upperFirstLetter(getIntervalName(toRecurrencyValues(recurrence).recurrenceType));
   return `${t('Calendar.EVERY_LABEL')} ${recurrence.interval}${t('Calendar.ORDINAL_NUMBER_LABEL')} ${unit}`;
 };
 

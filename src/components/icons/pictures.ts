@@ -24,6 +24,7 @@ export const lightIcon = pictureFile(require('../assets/light.png'));
 export const companyIcon = pictureFile(require('../assets/company.png'));
 export const downloadIcon = pictureFile(require('../assets/download.png'));
 export const recordingPopupIcon = pictureFile(require('../assets/recording-popup.png'));
+export const horseBackgroundImage = pictureFile(require('../assets/horseBackground.png'));
 export const horsePlaceholderImage = pictureFile(require('../assets/horsePlaceholder.png'));
 export const zipCodeIcon = pictureFile(require('../assets/zipCode.png'));
 export const organizationIcon = pictureFile(require('../assets/organization.png'));

@@ -48,7 +48,7 @@ type FormProps = {
   setFieldValue<Key extends keyof RecurrencyValues>(key: Key, value: RecurrencyValues[Key]): void;
 };
 
-const getIntervalName = (type: { id: string } | string) => {
+export const getIntervalName = (type: { id: string } | string) => {
   const id = typeof type === 'string' ? type : type.id;
   if (id === REPEAT_MONTHLY) return t('Calendar.MONTH');
   if (id === REPEAT_WEEKLY) return t('Calendar.WEEK');

@@ -1,2 +1,8 @@
-export { Fields, RecurrencyActionSheet, type RecurrencyErrors, type RecurrencyValues } from './RecurrencyActionSheet';
+export {
+  Fields,
+  getIntervalName,
+  RecurrencyActionSheet,
+  type RecurrencyErrors,
+  type RecurrencyValues,
+} from './RecurrencyActionSheet';
 export { allDaysOfWeek } from './WeekRecurrency';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { HeaderTextButton } from '@/components/header/HeaderTextButton';
-import { horsePlaceholderImage } from '@/components/icons';
+import { horseBackgroundImage } from '@/components/icons';
 import { WebImage } from '@/components/images';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -24,7 +24,7 @@ export const HorseHeader = ({ title, subtitle, horsePhoto, onBackPress, onDelete
     <View style={[styles.header, { paddingTop: top + space.medium }]}>
       <View style={styles.frame}>
         <View style={styles.picture}>
-          <WebImage imageUrl={horsePhoto ?? ''} fallbackImage={horsePlaceholderImage} style={StyleSheet.absoluteFill} />
+          <WebImage imageUrl={horsePhoto ?? ''} fallbackImage={horseBackgroundImage} style={StyleSheet.absoluteFill} />
           <View style={styles.shade} />
         </View>
       </View>
@@ -58,7 +58,7 @@ export const HorseHeader = ({ title, subtitle, horsePhoto, onBackPress, onDelete
 };
 
 const styles = StyleSheet.create({
-  header: { minHeight: 120, paddingBottom: space.large, paddingHorizontal: space.large },
+  header: { minHeight: 160, paddingBottom: space.large, paddingHorizontal: space.large },
   // What reached beyond the screen would let a browser scroll the form sideways.
   frame: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', overflow: 'hidden' },
   picture: {

@@ -8,7 +8,7 @@ import { type EventQuestion, type QuestionAnswer, QuestionType } from '@/core/ap
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { fieldLook } from '../fieldLook';
-import { isOptionChosen, ratingOf } from './answers';
+import { checkWhetherOptionIsChosen, ratingOf } from './answers';
 import type { AnswerHandlers } from './useEventQuestionnaire';
 
 const DECIMAL_NUMBER = /^[0-9]*\.?[0-9]*$/;
@@ -43,7 +43,7 @@ const AnswerControl = ({ question, answer, handleAnswerChange, handleMultipleAns
               labelText={answerWording}
               labelStyle={fieldLook.value}
               imageStyle={styles.round}
-              selected={isOptionChosen(answer, optionId)}
+              selected={checkWhetherOptionIsChosen(answer, optionId)}
               onSelected={() => handleAnswerChange(question, { answersToOptions: [{ optionId, answeredValue: true }] })}
             />
           ))}
@@ -55,7 +55,7 @@ const AnswerControl = ({ question, answer, handleAnswerChange, handleMultipleAns
           key={optionId}
           labelText={answerWording}
           labelStyle={fieldLook.value}
-          value={isOptionChosen(answer, optionId)}
+          value={checkWhetherOptionIsChosen(answer, optionId)}
           onChange={(isTicked) => handleMultipleAnswersChange(question, optionId, isTicked)}
         />
       ));

@@ -30,7 +30,7 @@ export const withOption = (answer: QuestionAnswer | undefined, optionId: number,
   ],
 });
 
-export const isOptionChosen = (answer: QuestionAnswer | undefined, optionId: number) =>
+export const checkWhetherOptionIsChosen = (answer: QuestionAnswer | undefined, optionId: number) =>
   answer?.answersToOptions?.find((option) => option.optionId === optionId)?.answeredValue ?? false;
 
 export const ratingOf = (answer: QuestionAnswer | undefined) => Number(answer?.answeredValue ?? 0);
