@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, enterApp, fillIn, openDiary } from './steps';
+import { anna, button, enterApp, fillIn, openDiary } from './steps';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 const file = (name: string, mimeType: string, source: string) => ({
