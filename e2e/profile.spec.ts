@@ -2,8 +2,8 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { friendSignIn } from '../server/database/accounts';
 import { expect, type Server, test } from './journey';
-import { button, expectNotice, openProfile, press, updatesOf } from './profileSteps';
-import { anna, erik, expectInFront, fillIn } from './steps';
+import { expectNotice, openProfile, updatesOf } from './profileSteps';
+import { anna, button, erik, expectInFront, fillIn, press } from './steps';
 
 type Chosen = { name: string; mimeType: string; buffer: Buffer };
 

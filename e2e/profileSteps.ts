@@ -1,10 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Server } from './journey';
-import { signIn } from './steps';
-
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+import { press, signIn } from './steps';
 
 /** From the closed app to one's own profile. */
 export const openProfile = async (page: Page, credentials: Parameters<typeof signIn>[1]) => {

@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { button, expectNotice, openProfile, press, updatesOf } from './profileSteps';
+import { expectNotice, openProfile, updatesOf } from './profileSteps';
 import {
   alertsOf,
   anna,
+  button,
   erik,
   expectInFront,
   expectSignedOut,
   expectTabs,
   goBack,
+  press,
   restartApp,
   trySignIn,
 } from './steps';

@@ -52,6 +52,10 @@ export const expectSignedOut = async (page: Page) =>
 export const expectTabs = async (page: Page) =>
   expect(page.getByRole('tab', { name: (await textsOn(page)).home })).toBeVisible();
 
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
 /** By what stands in or over each field. */
 export const fillIn = async (page: Page, answers: Record<string, string>) => {
   for (const [name, answer] of Object.entries(answers)) await page.getByRole('textbox', { name }).fill(answer);

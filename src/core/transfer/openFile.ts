@@ -1,9 +1,11 @@
+import { openLink } from '@/core/openLink';
 import { isAndroid } from '@/core/settings/platform';
 import { fileViewer } from '@/platform/file-viewer';
-import { links } from '@/platform/links';
+
+const LOCAL = /^(file:|content:|blob:|\/(?!\/))/;
 
 /** A web address opens outside the app, a local file in the phone's viewer. */
 export const openFile = (url: string): Promise<void> => {
-  if (url.startsWith('http')) return links.open(url);
+  if (!LOCAL.test(url)) return openLink(url);
   return fileViewer.open(isAndroid ? url.replace(/file:\/+/, 'file:///') : url);
 };

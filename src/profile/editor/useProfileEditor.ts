@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { useEmailCheck } from '@/components/inputs/useEmailCheck';
 import type { UserProfile } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
-import { logUnhandled } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
 import { keyboard } from '@/platform/keyboard';
 import { getStore } from '@/state/getStore';
@@ -35,7 +35,7 @@ export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor)
   const emailCheck = useEmailCheck(logTag);
   const [isSaving, setSaving] = useState(false);
   const [progress, setProgress] = useState<TransferProgress | null>(null);
-  const isRunning = useRef(false);
+  const runAlone = useOneAtATime(logTag);
 
   const isEmailFree = async () => {
     const isSamePerson = TokenStore.rememberSignIn();
@@ -63,16 +63,7 @@ export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor)
     if (isSaved && navigation.isFocused()) navigation.goBack();
   };
 
-  const save = () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    checkAndSave()
-      .catch(logUnhandled(logTag))
-      .finally(() => {
-        isRunning.current = false;
-        setSaving(false);
-      });
-  };
+  const save = () => runAlone(() => checkAndSave().finally(() => setSaving(false)));
 
   return { form, emailCheck, isSaving, progress, save };
 };

@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
 import { useEffect, useRef, useState } from 'react';
 import { HttpStatus } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { failureStatus } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { object, string } from '@/core/forms';
@@ -44,7 +45,7 @@ const changePassword = async ({ oldPassword, password }: Passwords): Promise<Tex
 
 export const usePasswordChange = (onChanged: () => void) => {
   const [refusal, setRefusal] = useState<TextKey>();
-  const isRunning = useRef(false);
+  const runAlone = useOneAtATime(TAG);
   const hasTyped = useRef(false);
 
   const { values, errors, touched, isSubmitting, setFieldValue, setFieldTouched, submitForm } = useFormik<Passwords>({
@@ -83,15 +84,5 @@ export const usePasswordChange = (onChanged: () => void) => {
     };
   };
 
-  const submit = () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    submitForm()
-      .catch(logUnhandled(TAG))
-      .finally(() => {
-        isRunning.current = false;
-      });
-  };
-
-  return { field, submit, isSubmitting };
+  return { field, submit: () => runAlone(submitForm), isSubmitting };
 };

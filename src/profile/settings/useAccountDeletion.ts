@@ -1,8 +1,7 @@
-import { useRef } from 'react';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { failureStatus } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
-import { logUnhandled } from '@/core/log';
 import { Notify, NotifyWithCancel } from '@/core/notify';
 import { useAppDispatch } from '@/state/hooks';
 import { deleteUser } from '@/state/profile';
@@ -33,14 +32,6 @@ const deleteAccount = async (dispatch: AppDispatch) => {
 
 export const useAccountDeletion = () => {
   const dispatch = useAppDispatch();
-  const isRunning = useRef(false);
-  return () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    deleteAccount(dispatch)
-      .catch(logUnhandled('Settings'))
-      .finally(() => {
-        isRunning.current = false;
-      });
-  };
+  const runAlone = useOneAtATime('Settings');
+  return () => runAlone(() => deleteAccount(dispatch));
 };
