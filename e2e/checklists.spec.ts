@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, button, button, fillIn, goBack, openDiary, signIn } from './steps';
+import { anna, button, fillIn, goBack, openDiary, signIn } from './steps';
 
 const LISTS = '/trainingDiary/event/packingList';
 
