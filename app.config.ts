@@ -8,6 +8,7 @@ const isRelease = environment.NODE_ENV === 'production';
 const texts = {
   photos: 'Tovanik uses the photos and videos that you choose for your profile, your horses and your rides.',
   camera: 'Tovanik uses the camera when you take a photo or film a ride.',
+  location: 'Tovanik follows your position while you track a ride, also when the screen is off.',
   tracking: 'Your answer helps us to see which of our ads riders find useful.',
 };
 
@@ -15,6 +16,8 @@ const swedishTexts = {
   NSPhotoLibraryUsageDescription:
     'Tovanik använder de bilder och filmer som du väljer till din profil, dina hästar och dina ritter.',
   NSCameraUsageDescription: 'Tovanik använder kameran när du tar en bild eller filmar en ritt.',
+  NSLocationWhenInUseUsageDescription:
+    'Tovanik följer din position medan du spårar en ritt, även när skärmen är släckt.',
   NSUserTrackingUsageDescription: 'Ditt svar hjälper oss att se vilka av våra annonser ryttare har nytta av.',
 };
 
@@ -27,6 +30,22 @@ const facebookOptions = {
   autoLogAppEventsEnabled: false,
   advertiserIDCollectionEnabled: false,
   iosUserTrackingPermission: false,
+};
+
+const locationOptions = {
+  locationWhenInUsePermission: texts.location,
+  // A ride starts while the app is in front, so nobody is asked for "always".
+  locationAlwaysPermission: false,
+  locationAlwaysAndWhenInUsePermission: false,
+  isIosBackgroundLocationEnabled: true,
+  isAndroidForegroundServiceEnabled: true,
+};
+
+const mapOptions = {
+  // Without it an iPhone shows Apple's map.
+  iosGoogleMapsApiKey: environment.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS,
+  // Android ends an app whose map finds no key at all; with a wrong one the map only stays empty.
+  androidGoogleMapsApiKey: environment.EXPO_PUBLIC_GOOGLE_MAPS_KEY_ANDROID || 'none',
 };
 
 /** What each outside service needs in the native projects, on the platforms for which it has its keys. */
@@ -124,6 +143,8 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   android: {
     ...config.android,
     googleServicesFile: environment.GOOGLE_SERVICES_JSON || undefined,
+    // Positions reach the app as jobs that outlast a restart of the phone, and Android refuses those without it.
+    permissions: ['android.permission.RECEIVE_BOOT_COMPLETED'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -148,6 +169,8 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     'expo-apple-authentication',
     'expo-font',
     'expo-localization',
+    ['expo-location', locationOptions],
+    ['react-native-maps', mapOptions],
     'expo-screen-orientation',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',

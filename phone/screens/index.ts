@@ -5,6 +5,7 @@ import { entrance } from './entrance';
 import { horses } from './horses';
 import type { Openings } from './opening';
 import { profile } from './profile';
+import { rides } from './rides';
 
 /** How each built screen is opened, and what it shows then. One line for each subject. */
 export const openings: Openings = {
@@ -14,4 +15,5 @@ export const openings: Openings = {
   ...checklistsAndVideo,
   ...diaryHome,
   ...diaryEvents,
+  ...rides,
 };

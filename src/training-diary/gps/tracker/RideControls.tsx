@@ -60,7 +60,7 @@ const GpsOnIcon = memo(function GpsOnIcon({ isGpsDead, style }: Pick<Props, 'isG
     <View style={[styles.iconCircle, style]}>
       <Animated.View style={[styles.disc, { opacity: pulse, transform: [{ scale: pulse }] }]} />
       <View>
-        <ColorfulSvg.Location width={20} height={20} />
+        <ColorfulSvg.Location width={20} height={20} fill={colors.richBlack} />
       </View>
     </View>
   );
@@ -81,6 +81,8 @@ const TimerText = ({ baseTime }: Pick<Props, 'baseTime'>) => {
 const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
+    // Wide enough for any speed, or it would twitch with each fix.
+    minWidth: 220,
     gap: space.xSmall,
     padding: space.large,
     borderRadius: radius.card,

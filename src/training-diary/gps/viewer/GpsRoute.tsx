@@ -50,7 +50,7 @@ const FollowedRide = ({ eventId, onLeave }: { eventId: string; onLeave(): void }
           onPress={() => map.current?.lookAt(lastPoint)}
           style={[styles.showRider, { right: BUTTON_MARGIN + insets.right }]}
         >
-          <ColorfulSvg.LocationArrow width={24} height={24} />
+          <ColorfulSvg.LocationArrow width={24} height={24} fill={colors.richBlack} />
         </Touchable>
       </View>
       <LiveGpsDetails

@@ -1,0 +1,61 @@
+import type { TaskManagerTaskExecutor } from 'expo-task-manager';
+import { sendSignal } from '../browser/signals';
+
+const mockPhone = { isUpdating: false, isInFront: true, task: undefined as TaskManagerTaskExecutor | undefined };
+
+jest.mock('expo-task-manager', () => ({
+  defineTask: (_: string, task: TaskManagerTaskExecutor) => (mockPhone.task = task),
+}));
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  ActivityType: {},
+  enableNetworkProviderAsync: async () => undefined,
+  hasStartedLocationUpdatesAsync: async () => mockPhone.isUpdating,
+  startLocationUpdatesAsync: async () => {
+    if (!mockPhone.isInFront) throw new Error('Not from the background');
+    mockPhone.isUpdating = true;
+  },
+  stopLocationUpdatesAsync: async () => (mockPhone.isUpdating = false),
+}));
+
+const { defineLocationTask, phoneLocation } = jest.requireActual<typeof import('.')>('./index.ts');
+const notification = { title: '', text: '' };
+
+const calm = () => new Promise((resolve) => setTimeout(resolve));
+const deliver = (heading: number) =>
+  mockPhone.task?.({
+    data: { locations: [{ coords: { heading } }] },
+    error: null,
+    executionInfo: { eventId: '', taskName: '' },
+  });
+
+beforeAll(defineLocationTask);
+
+test('the updates that a killed app left running are ended by their next fix', async () => {
+  mockPhone.isUpdating = true;
+  await deliver(0);
+  expect(mockPhone.isUpdating).toBe(false);
+});
+
+test('a start that the phone refused is made up for, and lasts until the last holder lets go', async () => {
+  const listeners = { onPosition: jest.fn(), onError: jest.fn() };
+  mockPhone.isInFront = false;
+  const [first, second] = [phoneLocation.keepTracking(notification), phoneLocation.keepTracking(notification)];
+  const stopWatching = phoneLocation.watch(listeners);
+  await calm();
+  expect(listeners.onError).toHaveBeenCalled();
+
+  mockPhone.isInFront = true;
+  sendSignal('appState', 'active');
+  first();
+  await calm();
+  expect(mockPhone.isUpdating).toBe(true);
+  await deliver(-1);
+  stopWatching();
+  await deliver(90);
+  expect(listeners.onPosition.mock.calls).toEqual([[{ coords: { heading: null } }]]);
+
+  second();
+  await calm();
+  expect(mockPhone.isUpdating).toBe(false);
+});
