@@ -1,9 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, button, enterApp, fillIn, openDiary } from './steps';
-
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
+import { anna, button, enterApp, fillIn, openDiary, press } from './steps';
 
 const file = (name: string, mimeType: string, source: string) => ({
   name,

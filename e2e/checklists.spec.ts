@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, button, fillIn, goBack, openDiary, signIn } from './steps';
+import { anna, button, fillIn, goBack, openDiary, press, signIn } from './steps';
 
 const LISTS = '/trainingDiary/event/packingList';
 
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const box = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
 const addItem = async (page: Page, name: string) => {

@@ -39,8 +39,6 @@ const swedish: typeof english = {
 const textsOn = async (page: Page) =>
   (await page.evaluate(() => navigator.language)).startsWith('sv') ? swedish : english;
 
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
 /** In the row at the top of the diary. */
 export const horse = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
