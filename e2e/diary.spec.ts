@@ -31,7 +31,7 @@ const calendarCalls = async (server: Server) =>
 
 /** Long before the seeded events, which lie around the server's own today: these weeks hold what a journey puts there. */
 const openInMarch = async (page: Page) => {
-  await page.clock.install({ time: new Date('2026-03-10T10:20:00+01:00') });
+  await page.clock.install({ time: new Date('2015-03-10T10:20:00+01:00') });
   await signIn(page, anna);
   await openDiary(page);
 };
@@ -40,8 +40,8 @@ const fillSpring = (server: Server, horseId: string) =>
   server.control('POST', 'many-events', {
     horseId,
     count: 180,
-    from: '2026-01-01T12:00:00Z',
-    to: '2026-06-30T12:00:00Z',
+    from: '2015-01-01T12:00:00Z',
+    to: '2015-06-30T12:00:00Z',
   });
 
 const turnTo = async (page: Page, ...weeks: number[]) => {
@@ -55,23 +55,23 @@ test("The calendar loads each day once, and ends on the new horse's events howev
   await fillSpring(server, horseIds.saga);
   await fillSpring(server, horseIds.bella);
   await openInMarch(page);
-  await expect(dayTitle(page, 'Mar 15, 2026')).toBeVisible();
+  await expect(dayTitle(page, 'Mar 15, 2015')).toBeVisible();
 
   await turnTo(page, 12, 13, 14, 15, 16, 17);
-  await expect(dayTitle(page, 'Apr 26, 2026')).toBeVisible();
+  await expect(dayTitle(page, 'Apr 26, 2015')).toBeVisible();
   await turnTo(page, 16, 15, 14, 13);
-  await expect(dayTitle(page, 'Mar 29, 2026')).toBeVisible();
+  await expect(dayTitle(page, 'Mar 29, 2015')).toBeVisible();
   const ofSaga = `timeZone=Europe%2FStockholm&h=${horseIds.saga}`;
-  expect(await calendarCalls(server)).toEqual([`2026-01-26/2026-05-03?${ofSaga}`, `2026-05-04/2026-05-31?${ofSaga}`]);
+  expect(await calendarCalls(server)).toEqual([`2015-01-26/2015-05-03?${ofSaga}`, `2015-05-04/2015-05-31?${ofSaga}`]);
 
   let letAnswersPass = () => {};
   const held = new Promise<void>((resolve) => (letAnswersPass = resolve));
   await page.route('**/trainingDiary/calendar/**', (route) => held.then(() => route.continue()));
   await page.getByRole('radio', { name: 'Month' }).click();
-  for (const month of ['April 2026', 'May 2026']) await button(page, month).click();
+  for (const month of ['April 2015', 'May 2015']) await button(page, month).click();
   await horse(page, 'Bella').click();
-  await button(page, 'April 2026').click();
-  await expect(dayTitle(page, 'Apr 30, 2026')).toBeAttached();
+  await button(page, 'April 2015').click();
+  await expect(dayTitle(page, 'Apr 30, 2015')).toBeAttached();
   letAnswersPass();
   await expect(rowsOf(page, 'Bella').first()).toBeAttached();
   await expect(rowsOf(page, 'Saga')).toHaveCount(0);
@@ -96,9 +96,9 @@ test('Anna plans a training by pressing an empty day, and opens it by pressing t
   await expect(page.getByText('Activity saved.')).toBeVisible();
   await button(page, 'OK').click();
   expect(await server.received('/trainingDiary/event/planned', 'POST')).toMatchObject([
-    { body: { horsesIds: [horseIds.saga], start: '2026-03-13T09:00:00Z', trainingType: 4 } },
+    { body: { horsesIds: [horseIds.saga], start: '2015-03-13T09:00:00Z', trainingType: 4 } },
   ]);
-  await expect(dayTitle(page, 'Mar 13, 2026')).toBeVisible();
+  await expect(dayTitle(page, 'Mar 13, 2015')).toBeVisible();
   await expect(rowsOf(page, 'Saga')).toHaveText('SagaHacking');
 
   await day(page, 13).click();
@@ -106,7 +106,7 @@ test('Anna plans a training by pressing an empty day, and opens it by pressing t
 });
 
 test("A day of the neighbouring month in the month's grid opens its entries", async ({ page, server }) => {
-  const times = { from: '2026-02-27T08:00:00Z', to: '2026-02-27T16:00:00Z' };
+  const times = { from: '2015-02-27T08:00:00Z', to: '2015-02-27T16:00:00Z' };
   await server.control('POST', 'many-events', { horseId: horseIds.saga, count: 2, ...times });
   await openInMarch(page);
   await page.getByRole('radio', { name: 'Month' }).click();
@@ -142,13 +142,13 @@ test("With Lisa's horse among the selected ones Anna may only read; her own take
       body: {
         horsesIds: [horseIds.bella],
         trainingType: 42,
-        start: expect.stringMatching(/^2026-03-1[01]T/),
+        start: expect.stringMatching(/^2015-03-1[01]T/),
         reminderSettings: { pushNotificationShouldBeSent: true },
       },
     },
   ]);
   await expect(page.getByRole('tab', { name: 'Calendar' })).toHaveAttribute('aria-selected', 'true');
-  await expect(dayTitle(page, 'Mar 11, 2026')).toBeVisible();
+  await expect(dayTitle(page, 'Mar 11, 2015')).toBeVisible();
   await expect(day(page, 11)).toBeInViewport();
 });
 
@@ -212,13 +212,13 @@ test('A pull loads the diary again; when the horses do not come, it says so and 
   await expect(page.getByRole('dialog')).toBeHidden();
   await fillSpring(server, horseIds.saga);
   await pull();
-  await expect(dayTitle(page, 'Mar 15, 2026')).toBeVisible();
+  await expect(dayTitle(page, 'Mar 15, 2015')).toBeVisible();
 
   await server.disturb({ path: '/trainingDiary/horses/my', outcome: { status: 500 } });
   await button(page, 'Refresh').press('Enter');
   await expect(page.getByText('Server error')).toBeVisible();
   await button(page, 'Try again').click();
-  await expect(dayTitle(page, 'Mar 15, 2026')).toBeVisible();
+  await expect(dayTitle(page, 'Mar 15, 2015')).toBeVisible();
 });
 
 test("A link joins a friend's horse; a dead one says why, and its token stays out of the log", async ({

@@ -1,11 +1,6 @@
 import { type ComponentType, type Ref, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import {
-  getHighlightedElementId,
-  getTimesHighlighted,
-  type HighlightOptions,
-  measuredHighlightedViewBounds,
-} from '@/state/app-messages';
+import { getHighlightedElementId, type HighlightOptions, measuredHighlightedViewBounds } from '@/state/app-messages';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { measureHighlighted } from './measureHighlighted';
 
@@ -19,16 +14,16 @@ export const withOnboardingHighlighting =
     const Highlightable = ({ highlightId, ...props }: Omit<Props, 'highlightRef'> & { highlightId?: string }) => {
       const view = useRef<View>(null);
       const dispatch = useAppDispatch();
-      const showing = useAppSelector(
-        (state) => getHighlightedElementId(state) === highlightId && getTimesHighlighted(state),
+      const isHighlighted = useAppSelector(
+        (state) => highlightId !== undefined && getHighlightedElementId(state) === highlightId,
       );
 
       useEffect(() => {
-        if (!showing || highlightId === undefined) return undefined;
+        if (!isHighlighted || highlightId === undefined) return undefined;
         return measureHighlighted(view, (bounds) =>
           dispatch(measuredHighlightedViewBounds(highlightId, bounds, options)),
         );
-      }, [showing, highlightId, dispatch]);
+      }, [isHighlighted, highlightId, dispatch]);
 
       return <Component {...(props as Props)} highlightRef={view} />;
     };

@@ -4,7 +4,6 @@ export {
   getHighlightedElementBounds,
   getHighlightedElementId,
   getHighlightedElementOptions,
-  getTimesHighlighted,
   type HighlightOptions,
   highlightOnboardingView,
   measuredHighlightedViewBounds,

@@ -21,12 +21,9 @@ export type HighlightOptions = Partial<
 
 type HighlightedElement = { id: string | null; bounds: Bounds | null; options: HighlightOptions | null };
 
-type OnboardPopupState = { highlightedElement: HighlightedElement; timesHighlighted: number };
+type OnboardPopupState = { highlightedElement: HighlightedElement };
 
-const initialState: OnboardPopupState = {
-  highlightedElement: { id: null, bounds: null, options: null },
-  timesHighlighted: 0,
-};
+const initialState: OnboardPopupState = { highlightedElement: { id: null, bounds: null, options: null } };
 
 const highlighting = defineAction<{ highlightId: string }>('SET_HIGHLIGHTED_VIEW');
 const measured = defineAction<{ highlightId: string; bounds: Bounds; options: HighlightOptions | null }>(
@@ -43,9 +40,8 @@ export const measuredHighlightedViewBounds = (
 export const onboardPopup = createReducer(initialState, (builder) => {
   builder
     // The hole stays at the former view until the new one has measured itself.
-    .addCase(highlighting, (state, { highlightId }) => {
-      state.highlightedElement.id = highlightId;
-      state.timesHighlighted += 1;
+    .addCase(highlighting, ({ highlightedElement }, { highlightId }) => {
+      highlightedElement.id = highlightId;
     })
     .addCase(measured, (state, { highlightId, bounds, options }) => {
       if (highlightId === state.highlightedElement.id) state.highlightedElement = { id: highlightId, bounds, options };
@@ -53,7 +49,5 @@ export const onboardPopup = createReducer(initialState, (builder) => {
 });
 
 export const getHighlightedElementId = (state: AppState) => state.onboardPopup.highlightedElement.id;
-/** Grows also when the same view is highlighted again, which may have moved since. */
-export const getTimesHighlighted = (state: AppState) => state.onboardPopup.timesHighlighted;
 export const getHighlightedElementBounds = (state: AppState) => state.onboardPopup.highlightedElement.bounds;
 export const getHighlightedElementOptions = (state: AppState) => state.onboardPopup.highlightedElement.options;

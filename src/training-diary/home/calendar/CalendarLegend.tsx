@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { type HighlightProps, withOnboardingHighlighting } from '@/components/coach-marks';
@@ -9,9 +9,20 @@ import { t } from '@/core/i18n';
 export const LegendHighlight = { LOGGED: 'loggedEventAgenda', PLANNED: 'plannedEventAgenda' } as const;
 
 export const CalendarLegend = memo(function CalendarLegend({ onPress }: { onPress(): void }) {
+  // An entry that is still highlighted from the last time measures itself again only when it is built anew.
+  const [presses, setPresses] = useState(0);
+  const press = () => {
+    setPresses(presses + 1);
+    onPress();
+  };
   return (
-    <Touchable onPress={onPress} style={styles.legend}>
-      <Entry highlightId={LegendHighlight.LOGGED} color={loggedDot.color} label={t('TrainingDiary.LOGGED_EVENT')} />
+    <Touchable onPress={press} style={styles.legend}>
+      <Entry
+        key={presses}
+        highlightId={LegendHighlight.LOGGED}
+        color={loggedDot.color}
+        label={t('TrainingDiary.LOGGED_EVENT')}
+      />
       <Entry highlightId={LegendHighlight.PLANNED} color={plannedDot.color} label={t('TrainingDiary.PLANNED_EVENT')} />
     </Touchable>
   );
