@@ -6,6 +6,7 @@ import { horses } from './horses';
 import type { Openings } from './opening';
 import { profile } from './profile';
 import { rides } from './rides';
+import { trainers } from './trainers';
 
 /** How each built screen is opened, and what it shows then. One line for each subject. */
 export const openings: Openings = {
@@ -16,4 +17,5 @@ export const openings: Openings = {
   ...diaryHome,
   ...diaryEvents,
   ...rides,
+  ...trainers,
 };

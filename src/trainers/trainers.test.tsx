@@ -12,6 +12,7 @@ import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import { share } from '@/platform/share';
 import { useAppSelector } from '@/state/hooks';
+import { loadLikes } from '@/state/likes';
 import { createStore } from '@/state/store';
 import { allTrainers, getFoundTrainers } from '@/state/trainers';
 import { PriceCard } from './profile/PriceCard';
@@ -34,7 +35,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => mockNavigation,
 }));
 jest.mock('@/platform/momentum', () => ({
-  useMomentumBegin: (onMomentumScrollBegin: () => void) => ({ onMomentumScrollBegin }),
+  momentumProps: (onMomentumScrollBegin: () => void) => ({ onMomentumScrollBegin }),
 }));
 jest.mock('@/components/coach-marks/OnboardPopup', () => ({
   OnboardPopup: ({ onPressNext }: { onPressNext(): void }) => (
@@ -64,7 +65,9 @@ describe("a trainer's profile", () => {
     [{ isShared: true, activityType: 'mail' }, 'mail', 'trainer_profile_share_success'],
     [{ isShared: false }, '', 'trainer_profile_share_failed'],
   ])('reports the outcome %p of sharing', async (outcome, method, event) => {
-    serve(() => ({ body: { likes: [] } }));
+    // Or the counter would ask for them in the middle of a later test.
+    serve(() => ({ body: { likes: [{ userId: 'eva', amount: 3, likedByMe: false }] } }));
+    await store.dispatch(loadLikes(['eva']));
     const open = jest.spyOn(share, 'open').mockResolvedValue(outcome);
     const [counted, attributed] = [jest.spyOn(analytics, 'logEvent'), jest.spyOn(attribution, 'logEvent')];
     draw(<ViewCard trainer={eva} />);

@@ -1,4 +1,4 @@
 import type { MomentumProps } from './contract';
 
 /** For a list: tells each time it is flung. */
-export const useMomentumBegin = (onBegin: () => void): MomentumProps => ({ onMomentumScrollBegin: onBegin });
+export const momentumProps = (onBegin: () => void): MomentumProps => ({ onMomentumScrollBegin: onBegin });

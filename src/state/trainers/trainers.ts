@@ -78,8 +78,9 @@ export const searchNext = (
 
 export const getFoundTrainers = (state: AppState) => state.trainers.trainers;
 
-export const canLoadMoreTrainers = ({ trainers: { trainers, hasMore, loading } }: AppState) =>
-  hasMore && !loading && !!trainers?.length;
+/** After a failure it is up to the person to try again. */
+export const canLoadMoreTrainers = ({ trainers: { trainers, hasMore, loading, hasFailed } }: AppState) =>
+  hasMore && !loading && !hasFailed && !!trainers?.length;
 
 export const searchByForm = () => (dispatch: AppDispatch, getState: () => AppState) => {
   const { name, competence, district, country } = getState().trainers;

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import type { TrainerRecord } from '@/core/api';
 import { debounce } from '@/core/events';
 import { logUnhandled } from '@/core/log';
-import { useMomentumBegin } from '@/platform/momentum';
+import { momentumProps } from '@/platform/momentum';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { canLoadMoreTrainers, loadNextTrainers } from '@/state/trainers';
 
@@ -36,7 +36,7 @@ export const usePaging = (trainers: TrainerRecord[] | null) => {
     askForPage();
   };
 
-  const momentum = useMomentumBegin(() => {
+  const momentum = momentumProps(() => {
     wasFlung.current = true;
     if (unansweredEnd.current === trainers) onEndReached();
   });
