@@ -195,10 +195,11 @@ test('The legend explains itself once, as soon as there is a first horse', async
   await expect.poll(distance).toBeLessThan(80);
 });
 
-test('A pull loads the diary again; when the horses do not come, it says so and tries again', async ({
+test('A pull brings the days that did not come; when the horses fail, the diary says so and tries again', async ({
   page,
   server,
 }) => {
+  await server.disturb({ path: `${CALENDAR}2015-01-26/*`, outcome: { status: 500 } });
   await openInMarch(page);
   const touches = await page.context().newCDPSession(page);
   const pull = async () => {
@@ -245,4 +246,57 @@ test("A link joins a friend's horse; a dead one says why, and its token stays ou
 
   await openLink(page, shareLink);
   await expect(page.getByRole('checkbox', { checked: true })).toHaveText(['Max']);
+});
+
+test('A full month scrolls to its end, while the header takes over the buttons of the horses', async ({
+  page,
+  server,
+}) => {
+  const march = { from: '2015-03-01T06:00:00Z', to: '2015-03-31T18:00:00Z' };
+  await server.control('POST', 'many-events', { horseId: horseIds.saga, count: 130, ...march });
+  await openInMarch(page);
+  await page.getByRole('radio', { name: 'Month' }).click();
+  await expect(dayTitle(page, 'Mar 31, 2015')).toBeVisible();
+  await expect(button(page, 'Edit')).toBeHidden();
+  expect(await rowsOf(page, 'Saga').count()).toBeLessThan(30);
+
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText('Training 1', { exact: true })).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  await expect(button(page, 'Add horse')).toBeEnabled();
+  await button(page, 'Edit').click();
+  await expectInFront(page, 'EditHorse');
+  await goBack(page);
+  await expectInFront(page, 'TrainingDiaryHome');
+
+  await page.getByRole('tab', { name: 'My diary' }).click();
+  await expect(horse(page, 'Saga')).toBeInViewport();
+  await expect(button(page, 'Edit')).toBeHidden();
+});
+
+test("Anna logs a session from the feed's week card, for one of the horses that she may write for", async ({
+  page,
+}) => {
+  await signIn(page, anna);
+  await button(page, 'New activity').click();
+  await expect(button(page, 'Saga')).toBeVisible();
+  await expect(button(page, 'Max')).toBeHidden();
+  await button(page, 'Bella').click();
+  await button(page, 'Log session').click();
+  await expect(page.getByText('New logged activity')).toBeVisible();
+  await expect(page.getByText('Bella', { exact: true }).last()).toBeVisible();
+});
+
+test('The link to the daily feeds opens those of the first horse, with no tooltip left over them', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, anna);
+  await openLink(page, 'tovanik://diary?dailyFeeds=1&token=ignored');
+  await expectInFront(page, 'EditHorse');
+  await expect(page.getByText('Lunch')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await server.received('/trainingDiary/horses/share/link/join')).toEqual([]);
 });

@@ -91,6 +91,7 @@ export const DiaryPage = ({
       <DayList
         header={header}
         days={showsEntries ? calendar.eventsForSelectedPeriod : undefined}
+        visibleDate={calendar.visibleDate}
         opacity={opacity}
         onSeeMore={actions.seeMoreActivities}
         onScroll={onScroll}

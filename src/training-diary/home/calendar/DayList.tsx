@@ -12,6 +12,7 @@ import {
 import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { EmptyAwareSectionList, PullToRefresh } from '@/components/lists';
+import type { DayKey } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors, font } from '@/core/theme';
@@ -28,6 +29,8 @@ type Props = Fading & {
   header: ReactElement;
   /** Absent where the page ends with its header. */
   days?: DayGroup[];
+  /** The day around which a pull loads what is still missing. */
+  visibleDate: DayKey;
   onSeeMore?: () => void;
   onScroll: ScrollViewProps['onScroll'];
 };
@@ -36,10 +39,10 @@ const TITLE_PADDING = 7;
 const NO_DAYS: DayGroup[] = [];
 
 /** The one scrolling list of the diary. */
-export const DayList = ({ header, days, opacity, onSeeMore, onScroll }: Props) => {
+export const DayList = ({ header, days, visibleDate, opacity, onSeeMore, onScroll }: Props) => {
   const list = useRef<SectionList<DiaryEntry, DayGroup>>(null);
   useScrollToTop(list);
-  const { refreshing, refresh } = useRefresh();
+  const { refreshing, refresh } = useRefresh(visibleDate);
   const [headerHeight, setHeaderHeight] = useState(0);
   const getItemLayout = useCellPlaces(days ?? NO_DAYS, headerHeight);
 
@@ -99,12 +102,16 @@ const useCellPlaces = (days: DayGroup[], headerHeight: number) => {
   }, [days, headerHeight, fontScale]);
 };
 
-const useRefresh = () => {
+const useRefresh = (visibleDate: DayKey) => {
   const [refreshing, setRefreshing] = useState(false);
   const refresh = () => {
     setRefreshing(true);
     refreshHorses()
-      .then(HorseEventCalendar.loadEventsRefresh)
+      .then(() => {
+        HorseEventCalendar.loadEventsRefresh();
+        // A refresh leaves out the days whose load has failed.
+        HorseEventCalendar.loadEventsForMonth(visibleDate);
+      })
       .catch(logUnhandled('TrainingDiaryHome'))
       .finally(() => setRefreshing(false));
   };
