@@ -46,7 +46,7 @@ export const Picker = <Item extends Choice>({
   onValueChange,
   onShow,
   placeholder,
-  accessibilityLabel = placeholder,
+  accessibilityLabel,
   disabled = false,
   canDelete = false,
   icon,
@@ -61,7 +61,7 @@ export const Picker = <Item extends Choice>({
       <Touchable
         disabled={disabled}
         hitSlop={{ top: 4, bottom: 4 }}
-        accessibilityLabel={spokenField(accessibilityLabel, shown)}
+        accessibilityLabel={spokenField(accessibilityLabel ?? placeholder, shown)}
         onPress={() => {
           onShow?.();
           setOpen(true);
