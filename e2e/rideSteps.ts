@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { PlayedPosition } from '../src/platform/driver/driver';
+import { button } from './steps';
 
 /** From the diary, with the horse selected, until the phone is asked for positions. `first` comes at that moment. */
 export const startRide = async (page: Page, first?: PlayedPosition) => {
@@ -13,15 +14,15 @@ export const startRide = async (page: Page, first?: PlayedPosition) => {
     }
     if (position) window.tovanikDriver.moveTo(position);
   }, first);
-  await page.getByRole('button', { name: 'New activity' }).click();
-  await page.getByRole('button', { name: 'Start GPS tracking' }).click();
+  await button(page, 'New activity').click();
+  await button(page, 'Start GPS tracking').click();
   await isWatching;
   await expect(page.getByText('GPS tracker is on')).toBeVisible();
 };
 
-export const quitButton = (page: Page) => page.getByRole('button', { name: 'Quit tracking' });
+export const quitButton = (page: Page) => button(page, 'Quit tracking');
 
 export const storedRideId = (page: Page) => page.evaluate(() => localStorage.getItem('@TVK:GPSEventId'));
 
 /** From the ride's event. */
-export const openRoute = (page: Page) => page.getByRole('button', { name: 'See map overview' }).click();
+export const openRoute = (page: Page) => button(page, 'See map overview').click();

@@ -4,6 +4,7 @@ import { expect, type Server, test } from './journey';
 import { openRoute, quitButton, startRide, storedRideId } from './rideSteps';
 import {
   anna,
+  button,
   enterApp,
   expectInFront,
   expectTabs,
@@ -56,7 +57,7 @@ const takeHubAway = async (server: Server) => {
   await expect.poll(async () => (await server.received('', 'POST')).map(({ path }) => path).join()).toContain('/hubs/');
 };
 
-const pressTwice = (button: Locator) => button.evaluate((element: HTMLElement) => [element.click(), element.click()]);
+const pressTwice = (control: Locator) => control.evaluate((element: HTMLElement) => [element.click(), element.click()]);
 
 const calls = (page: Page, kind: string) => page.evaluate((name) => window.tovanikDriver?.calls(name), kind);
 
@@ -92,10 +93,10 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
   await expect(viewer.getByText('just now', { exact: true })).toBeVisible();
   await expect(viewer.locator('.leaflet-overlay-pane path')).toHaveAttribute('stroke', '#00C68E');
 
-  await pressTwice(page.getByRole('button', { name: 'Share GPS tracker' }));
+  await pressTwice(button(page, 'Share GPS tracker'));
   await expect.poll(() => calls(page, 'shared')).toMatchObject([{ message: 'Follow my ride on Tovanik' }]);
   const [{ url }] = (await calls(page, 'shared')) as [{ url: string }];
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await button(page, 'Cancel').click();
   const stranger = await viewer.context().newPage();
   await stranger.goto(url);
   await expect(stranger.getByRole('status')).toHaveText('Live · 0.22 km');
@@ -115,10 +116,10 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
   await expect(viewer.getByText('Tracking is finished')).toBeVisible();
   await expect(viewer.getByText('Do you want to close?')).toBeVisible();
   await expectInFront(page, 'EditHorseEvent');
-  await expect(page.getByRole('button', { name: 'See map overview' })).toBeVisible();
+  await expect(button(page, 'See map overview')).toBeVisible();
   expect(said).toEqual([[1], [2], `completed ${eventId}`]);
   expect(await storedRideId(page)).toBeNull();
-  await viewer.getByRole('button', { name: 'OK' }).click();
+  await button(viewer, 'OK').click();
   await expectInFront(viewer, 'EditHorseEvent');
   await viewer.context().close();
 });
@@ -161,7 +162,7 @@ for (const os of ['ios', 'android']) {
       (route) => route.map((position) => window.tovanikDriver?.moveTo(position)),
       [north(++steps), north(++steps)],
     );
-    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await button(page, 'Back').click();
     await expect.poll(() => storedRideId(page)).toBeNull();
     expect(said.flat()).toEqual([...Array.from({ length: steps }, (_, index) => index + 1), `completed ${eventId}`]);
     expect(await calls(page, 'locationWatch')).toEqual(['started', 'stopped']);
@@ -210,8 +211,8 @@ test('Without a hub the tracker says so and gives up', async ({ page, server }) 
   await openDiary(page);
   await server.disturb({ path: '/hubs/*', outcome: { status: 503 } });
   await page.evaluate(() => window.tovanikDriver?.setPermission('preciseLocation', 'granted'));
-  await page.getByRole('button', { name: 'New activity' }).click();
-  await page.getByRole('button', { name: 'Start GPS tracking' }).click();
+  await button(page, 'New activity').click();
+  await button(page, 'Start GPS tracking').click();
   await expect(page.getByText('An unexpected error occurred.')).toBeVisible();
   await expectInFront(page, 'TrainingDiaryHome');
   expect(await calls(page, 'locationWatch')).toEqual([]);

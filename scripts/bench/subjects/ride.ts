@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openRoute, quitButton, startRide } from '../../../e2e/rideSteps';
-import { anna, goBack, openDiary, signIn } from '../../../e2e/steps';
+import { anna, button, goBack, openDiary, signIn } from '../../../e2e/steps';
 import { routeInTheWoods } from '../../../server/database/rides/routeInTheWoods';
 import type { PlayedPosition } from '../../../src/platform/driver/driver';
 import { median, openPhone, repeat, type Subject, slowDown, timeFrom } from '../subject';
@@ -54,8 +54,8 @@ export const subject: Subject = async ({ browser, serve }) => {
   const last = await costOf(route.slice(-SAMPLE));
   await quitButton(page).click();
 
-  const openings = await repeat(3, async () => {
-    await page.getByRole('button', { name: 'See map overview' }).waitFor();
+  const [first = 0, ...later] = await repeat(4, async () => {
+    await button(page, 'See map overview').waitFor();
     const isDrawn = `document.querySelectorAll('.leaflet-overlay-pane path').length > 1`;
     await page.locator('.leaflet-container').waitFor({ state: 'detached' });
     const ms = await timeFrom(page, 'pointerup', () => openRoute(page), isDrawn);
@@ -66,6 +66,7 @@ export const subject: Subject = async ({ browser, serve }) => {
   return [
     { name: `ride of ${route.length} points, the hundredth`, value: hundredth, unit: 'ms' },
     { name: `ride of ${route.length} points, the last`, value: last, unit: 'ms', aim: Math.round(2 * hundredth) },
-    { name: 'its finished route opens', value: median(openings), unit: 's', aim: 1 },
+    { name: 'its finished route opens', value: first, unit: 's', aim: 1 },
+    { name: 'its finished route opens again', value: median(later), unit: 's', aim: 1 },
   ];
 };

@@ -6,6 +6,7 @@ import type { Database } from '../../database/database';
 import type { Account } from '../../database/people/records';
 import { checkRideRole, rideOf } from '../../database/rides/access';
 import { type ActorType, type Ride, RidePoint } from '../../database/rides/records';
+import { minute } from '../../database/time';
 import { photoAltSizes } from '../../database/views';
 import { refuse } from '../../http/refusal';
 import { callClient, serveHub } from './signalr';
@@ -86,6 +87,10 @@ export class RideHubs {
   private complete(ride: Ride): void {
     if (ride.completedDate) return;
     ride.completedDate = new Date().toISOString();
+    const event = this.database.records.horseEvents.find(({ id }) => id === ride.eventId);
+    // Until the last point: a killed app completes its ride much later.
+    const minutes = Math.ceil((Date.parse(ride.syncDate) - Date.parse(ride.startedDate)) / minute);
+    if (event && minutes > 0) event.duration = minutes;
     this.tellSubscribers(ride.eventId, 'completed', {});
   }
 

@@ -4,8 +4,8 @@ import { GpsTrackerConnection } from '../../GpsTrackerConnection';
 import { UnfinishedGpsTracker } from '../../UnfinishedGpsTracker';
 
 const TAG = 'TravelPointsSender';
-/** Hours without a network make a long list, which is written whole. */
-const STORE_AT_MOST_EVERY_MS = 30_000;
+/** Hours without a network make a long list, which is written whole: that one is not stored with every point. */
+const LONG_LIST = { points: 200, storedEveryMs: 30_000 };
 
 type Options = { eventId: string; throttleMillis: number; unsentPoints?: GpsRidePoint[] };
 
@@ -37,7 +37,7 @@ export const createTravelPointsSender = ({ eventId, throttleMillis, unsentPoints
     } catch (error) {
       logError(TAG, 'Error flushing location info', error);
       queue = batch.concat(queue);
-      if (isLast || hasPassed(STORE_AT_MOST_EVERY_MS, storedAt)) store(queue);
+      if (isLast || queue.length < LONG_LIST.points || hasPassed(LONG_LIST.storedEveryMs, storedAt)) store(queue);
       throw error;
     }
     sentAt = Date.now();
