@@ -39,7 +39,7 @@ export default function TrainersHome(screen: ScreenProps<'TrainersHome'>) {
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         updateCellsBatchingPeriod={10}
-        windowSize={7}
+        windowSize={5}
         contentContainerStyle={styles.content}
       />
       {showLoadBanner && <LoadBanner />}
