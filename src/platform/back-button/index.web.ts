@@ -13,11 +13,21 @@ const isHandled = () => [...entries].reverse().some(({ handler }) => handler()) 
 /** What the system itself has opened lies over the app. */
 const systemDialog = () => document.querySelector('dialog[open]');
 
-window.addEventListener('keydown', (event) => {
+const isFieldOfScreen = (target: unknown): target is HTMLElement =>
+  target instanceof HTMLElement &&
+  target.matches('textarea, input:not([type=checkbox])') &&
+  !target.closest('[aria-modal=true]');
+
+const pressEscape = (event: KeyboardEvent) => {
   // The browser gives Escape to its dialogs itself, unless somebody claims the key.
-  if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing || systemDialog()) return;
-  if (isHandled()) event.preventDefault();
-});
+  if (event.key !== 'Escape' || event.isComposing || systemDialog()) return;
+  // As on a phone, the first press only puts the keyboard away.
+  if (isFieldOfScreen(event.target)) event.target.blur();
+  else if (isHandled()) event.preventDefault();
+};
+
+// On the way down: a text field lets no key come up again.
+window.addEventListener('keydown', pressEscape, true);
 
 const GUARD = 'tovanikBackButton';
 

@@ -36,7 +36,8 @@ const nameAfterHeading = (holder: HTMLElement) => {
 
 const hold = (holder: HTMLElement) => {
   const before = document.activeElement;
-  if (holders.length === 0) document.addEventListener('keydown', keepTabInside);
+  // On the way down: a text field lets no key come up again.
+  if (holders.length === 0) document.addEventListener('keydown', keepTabInside, true);
   holders = [...holders, holder];
   // A frame around the whole window would point at nothing.
   holder.style.outline = 'none';
@@ -46,7 +47,7 @@ const hold = (holder: HTMLElement) => {
 
   return () => {
     holders = holders.filter((other) => other !== holder);
-    if (holders.length === 0) document.removeEventListener('keydown', keepTabInside);
+    if (holders.length === 0) document.removeEventListener('keydown', keepTabInside, true);
     const current = document.activeElement;
     const isFree = current === null || current === document.body || holder.contains(current);
     if (isFree && before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });

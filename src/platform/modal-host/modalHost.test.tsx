@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { Animated, Pressable, Text } from 'react-native';
+import { Animated, Pressable, Text, TextInput } from 'react-native';
 import { Modal, ModalHost } from '.';
 
 const events: string[] = [];
@@ -80,4 +80,22 @@ test('the keyboard stays inside while it is open and returns to where it was', (
   expect(document.activeElement).toBe(button('Last'));
   fireEvent.keyDown(button('Last'), { key: 'Escape' });
   expect(document.activeElement).toBe(button('Open'));
+});
+
+test('a text field keeps neither Tab nor Escape from it', () => {
+  const close = jest.fn();
+  render(
+    <ModalHost>
+      <Modal onRequestClose={close}>
+        <Pressable role="button">
+          <Text>First</Text>
+        </Pressable>
+        <TextInput autoFocus />
+      </Modal>
+    </ModalHost>,
+  );
+  fireEvent.keyDown(screen.getByRole('textbox'), { key: 'Tab' });
+  expect(document.activeElement).toBe(button('First'));
+  fireEvent.keyDown(screen.getByRole('textbox'), { key: 'Escape' });
+  expect(close).toHaveBeenCalledTimes(1);
 });
