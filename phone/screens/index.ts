@@ -2,6 +2,7 @@ import { checklistsAndVideo } from './checklistsAndVideo';
 import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';
 import { entrance } from './entrance';
+import { horseStatistics } from './horseStatistics';
 import { horses } from './horses';
 import type { Openings } from './opening';
 import { profile } from './profile';
@@ -18,4 +19,5 @@ export const openings: Openings = {
   ...diaryEvents,
   ...rides,
   ...trainers,
+  ...horseStatistics,
 };

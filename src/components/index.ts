@@ -1,6 +1,7 @@
 export * from './booking';
 export * from './buttons';
 export * from './cards';
+export * from './charts';
 export * from './coach-marks';
 export * from './collapsible';
 export * from './dates';

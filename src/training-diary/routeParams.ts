@@ -12,6 +12,7 @@ import type { Undescribed } from '@/navigator/paramShapes';
 import type { EditHorseTab } from './EditHorseTab';
 import type { EventDefaults } from './event-form/eventValues';
 import type { InviteOption } from './sharing/InviteOption';
+import type { GroupType } from './statistics/groupTypes';
 
 export type TrainingDiaryRouteParams = {
   TrainingDiaryHome:
@@ -85,9 +86,16 @@ export type TrainingDiaryRouteParams = {
     onInviteUser?: (participant: HorseParticipant) => void;
   };
 
-  HorseStats: Undescribed;
-  HorseStatsDetails: Undescribed;
-  HorseActivities: Undescribed;
+  HorseStats: { horseId: string; horseName: string };
+  HorseStatsDetails: {
+    horseId: string;
+    horseName: string;
+    groupId: number;
+    groupName: string;
+    groupType: GroupType;
+    since: string;
+  };
+  HorseActivities: { horse: Pick<Horse, 'id' | 'name'> };
 
   GpsTracker: { eventId: string; onStopTracking?: () => void };
   GpsRoute: { eventId: string };

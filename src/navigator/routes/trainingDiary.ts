@@ -33,8 +33,12 @@ export const trainingDiary: StackTable = {
       getId: ({ params }) => params.eventId,
     },
     { name: 'TrainingTypeSelect', load: () => import('@/training-diary/events/TrainingTypeSelect') },
-    { name: 'HorseStats', load: notBuilt, hasTabBar: false },
-    { name: 'HorseStatsDetails', load: notBuilt, hasTabBar: false },
+    { name: 'HorseStats', load: () => import('@/training-diary/statistics/counts/HorseStats'), hasTabBar: false },
+    {
+      name: 'HorseStatsDetails',
+      load: () => import('@/training-diary/statistics/details/HorseStatsDetailsScreen'),
+      hasTabBar: false,
+    },
     {
       name: 'Checklist',
       load: () => import('@/training-diary/checklists/editor/Checklist'),
@@ -67,7 +71,7 @@ export const trainingDiary: StackTable = {
       load: () => import('@/training-diary/sharing/ShareHorseWithNotRegistered'),
       options: shareHorseWithNotRegisteredNavigationOptions,
     },
-    { name: 'HorseActivities', load: notBuilt },
+    { name: 'HorseActivities', load: () => import('@/training-diary/statistics/activities/HorseActivities') },
     { name: 'HorseBreedSelect', load: () => import('@/training-diary/horse-editor/pick-lists/HorseBreedSelect') },
     { name: 'HorseDisciplineSelect', load: () => import('@/components/searchable-list/HorseDisciplineSelect') },
     { name: 'HorseColourSelect', load: () => import('@/training-diary/horse-editor/pick-lists/HorseColourSelect') },

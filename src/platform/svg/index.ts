@@ -9,4 +9,5 @@ export {
   Rect,
   Stop,
   type SvgProps,
+  Text as SvgText,
 } from 'react-native-svg';

@@ -9,6 +9,7 @@ import type {
   RectProps,
   StopProps,
   SvgProps,
+  TextProps,
 } from 'react-native-svg';
 
 export type { SvgProps } from 'react-native-svg';
@@ -33,3 +34,4 @@ export const LinearGradient = element<LinearGradientProps>('linearGradient');
 export const Path = element<PathProps>('path');
 export const Rect = element<RectProps>('rect');
 export const Stop = element<StopProps>('stop');
+export const SvgText = element<TextProps>('text');

@@ -15,7 +15,8 @@ import { EmptyAwareSectionList, PullToRefresh } from '@/components/lists';
 import type { DayKey } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
-import { colors, font } from '@/core/theme';
+import { colors } from '@/core/theme';
+import { DayTitle, heightOfDayTitle } from '../../DayTitle';
 import type { DiaryEntry } from '../../diaryEntry';
 import { HorseEventCalendar } from '../../HorseEventCalendar';
 import { HorseEventListItem, heightOfEventListItem } from '../../HorseEventListItem';
@@ -35,7 +36,6 @@ type Props = Fading & {
   onScroll: ScrollViewProps['onScroll'];
 };
 
-const TITLE_PADDING = 7;
 const NO_DAYS: DayGroup[] = [];
 
 /** The one scrolling list of the diary. */
@@ -86,7 +86,7 @@ const keyByPlace = (_: DiaryEntry, index: number) => String(index);
 const useCellPlaces = (days: DayGroup[], headerHeight: number) => {
   const { fontScale } = useWindowDimensions();
   return useMemo(() => {
-    const title = 2 * TITLE_PADDING + text.label.lineHeight * fontScale;
+    const title = heightOfDayTitle(fontScale);
     // The list gives each section an empty last cell.
     const lengths = days.flatMap(({ data }) => [
       title,
@@ -117,14 +117,6 @@ const useRefresh = (visibleDate: DayKey) => {
   };
   return { refreshing, refresh };
 };
-
-const DayTitle = memo(function DayTitle({ title, opacity }: Fading & { title: string }) {
-  return (
-    <Animated.Text accessibilityRole="header" style={[styles.title, { opacity }]}>
-      {title}
-    </Animated.Text>
-  );
-});
 
 const Entry = memo(function Entry({ entry, opacity }: Fading & { entry: DiaryEntry }) {
   return (
@@ -157,14 +149,6 @@ const SeeMoreActivities = ({ onPress, opacity }: Fading & { onPress?: () => void
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: colors.white },
-  title: {
-    ...text.label,
-    paddingVertical: TITLE_PADDING,
-    paddingHorizontal: space.large,
-    fontFamily: font.BOLD,
-    textTransform: 'uppercase',
-    backgroundColor: colors.whiteSmoke,
-  },
   empty: { gap: space.medium, marginTop: space.small, marginHorizontal: space.large },
   emptyBox: {
     height: 50,
