@@ -8,6 +8,7 @@ import { languageOf, momentIn, signedIn } from '../../http/request';
 import type { Services } from '../../services';
 
 const Period = { h: Type.String(), since: Type.String() };
+const Id = Type.String({ pattern: '^[0-9]+$' });
 
 function startedSince(events: HorseEvent[], since: string) {
   const from = momentIn(since);
@@ -69,13 +70,13 @@ export const statistics =
 
     app.get(
       '/trainingDiary/stats/v2/logged/type/detailed',
-      { schema: { querystring: Type.Object({ ...Period, typeId: Type.Integer() }) } },
-      async (request) => details(request, request.query, 'type', request.query.typeId),
+      { schema: { querystring: Type.Object({ ...Period, typeId: Id }) } },
+      async (request) => details(request, request.query, 'type', Number(request.query.typeId)),
     );
 
     app.get(
       '/trainingDiary/stats/v2/logged/surface/detailed',
-      { schema: { querystring: Type.Object({ ...Period, surfaceId: Type.Integer() }) } },
-      async (request) => details(request, request.query, 'surface', request.query.surfaceId),
+      { schema: { querystring: Type.Object({ ...Period, surfaceId: Id }) } },
+      async (request) => details(request, request.query, 'surface', Number(request.query.surfaceId)),
     );
   };

@@ -27,7 +27,7 @@ export const AreaChart = ({ points, range, ticks, renderTick, width, height, ...
   const yOf = linearScale(range, [height - TICK_SIZE / 2, TICK_SIZE / 2]);
   const placed = points.map(({ x, y }) => [xOf(x).toFixed(1), yOf(y).toFixed(1)]);
   const line = `M${placed.join('L')}`;
-  const area = `${line}V${height}H${placed[0]?.[0]}Z`;
+  const area = `${line}V${yOf(range[0])}H${placed[0]?.[0]}Z`;
   const grid = ticks.map((tick) => `M0,${yOf(tick)}H${width}`).join('');
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={look.accessibilityLabel} style={styles.chart}>

@@ -26,5 +26,5 @@ export const ChartBar = ({ value, maxValue, label, style }: Props) => (
 const styles = StyleSheet.create({
   // The label of a full bar reaches out into the margin.
   room: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', marginTop: LABEL_HEIGHT },
-  label: { ...text.body, height: LABEL_HEIGHT, color: colors.black },
+  label: { ...text.body, flexShrink: 0, height: LABEL_HEIGHT, color: colors.black },
 });
