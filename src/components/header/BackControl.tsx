@@ -21,16 +21,13 @@ type Props = {
 export const BackControl = ({ arrow, text, color = colors.white, onPress, arrowStyle }: Props) => {
   const navigation = useContext(NavigationContext);
   const goBack = () => {
-    // A press while the next screen slides in belongs to that screen.
-    if (navigation?.isFocused()) navigation.goBack();
+    // A press while this screen slides out would close the one behind it too.
+    if (navigation?.isFocused() === false) return;
+    if (onPress) onPress();
+    else navigation?.goBack();
   };
   return (
-    <Touchable
-      onPress={onPress ?? goBack}
-      aria-label={text || t('General.GO_BACK')}
-      hitSlop={HIT_SLOP}
-      style={styles.control}
-    >
+    <Touchable onPress={goBack} aria-label={text || t('General.GO_BACK')} hitSlop={HIT_SLOP} style={styles.control}>
       {arrow && <Icon path={mdiArrowLeft} size={22} style={[styles.arrow, { color }, arrowStyle]} />}
       {text ? (
         <Text numberOfLines={1} style={[styles.text, { color }]}>
