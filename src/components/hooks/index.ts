@@ -7,6 +7,7 @@ export {
   useScrollEnabledByPanResponder,
 } from './scrollLock';
 export { UseScrollToTop } from './UseScrollToTop';
+export { useCloseScreen } from './useCloseScreen';
 export { NavigationEvents, useFocusBlur } from './useFocusBlur';
 export { useImmediateFeedbackState } from './useImmediateFeedbackState';
 export { useInterval } from './useInterval';

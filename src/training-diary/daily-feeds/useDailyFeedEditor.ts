@@ -8,7 +8,7 @@ import {
   UnsavedChangesModal,
   useUnsavedChanges,
 } from '@/components/dialogs';
-import { type TrackEvent, useOneAtATime } from '@/components/hooks';
+import { type TrackEvent, useCloseScreen, useOneAtATime } from '@/components/hooks';
 import { patchEditHorseDailyFeed, postCreateHorseDailyFeed, removeHorseDailyFeed } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
@@ -35,6 +35,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
   const [initialValues] = useState(() => mapFeedToValues(dailyFeed, allowedToEditHorse));
   const form = useFormik({ initialValues, validationSchema, validateOnBlur: false, onSubmit: async () => undefined });
   const oneAtATime = useOneAtATime(TAG);
+  const closeScreen = useCloseScreen();
   const [isSaving, setSaving] = useState(false);
   const scrollView = useRef<ScrollView>(null);
   // A ref: the guard is asked in the same turn in which the request ends, before anything is drawn.
@@ -57,9 +58,8 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
     }
     if (!isSamePerson()) return;
     // The person may have gone on meanwhile, even to the list of another horse.
-    const standing = navigation.getState().routes.map(({ key }) => key);
-    if (editorKey && standing.includes(editorKey)) refreshList();
-    if (standing.includes(route.key)) navigation.pop();
+    if (navigation.getState().routes.some(({ key }) => key === editorKey)) refreshList();
+    closeScreen();
   };
 
   const save = async () => {

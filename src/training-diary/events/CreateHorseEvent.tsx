@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { useCloseScreen } from '@/components/hooks';
 import { UploadingProgressIndicator } from '@/components/screen-states';
 import { type HorseEventWriteBody, LOGGED_EVENT } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -7,7 +8,7 @@ import { useAppSelector } from '@/state/hooks';
 import { getMyHorsesByIds } from '@/state/training-diary';
 import { HorseEvent } from '../event-form/HorseEvent';
 import { useEventCreation } from './useEventCreation';
-import { hiddenForm, useCloseScreen, useKindUsageEvents } from './useEventScreen';
+import { hiddenForm, useKindUsageEvents } from './useEventScreen';
 
 export default function CreateHorseEvent({ route }: ScreenProps<'CreateHorseEvent'>) {
   const { eventType, horsesIds, defaultValues, onHorseEventCreated } = route.params;

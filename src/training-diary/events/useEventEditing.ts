@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
-import { useIsMounted } from '@/components/hooks';
+import { useCloseScreen, useIsMounted } from '@/components/hooks';
 import { deleteHorseEventAttachment, type HorseEventRecord, type HorseEventWriteBody, PLANNED_EVENT } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
@@ -17,7 +17,6 @@ import { useUploadAttachments } from '../attachments/useUploadAttachments';
 import { isLoggedBody } from '../event-form/writeBody';
 import { createPatch } from './createPatch';
 import { ConfirmDeleteEventModal, DeleteSubsequentModal, SubsequentResult, UpdateSubsequentModal } from './editDialogs';
-import { useCloseScreen } from './useEventScreen';
 import type { LoadedEvent } from './useLoadedEvent';
 
 const TAG = 'EditHorseEvent';
