@@ -220,7 +220,7 @@ describe('the form', () => {
 
 describe('a new event', () => {
   it('follows its start to the other kind once, and is logged when that passes before the save', async () => {
-    const start = Date.now() + 3_600_000;
+    const start = Date.now() + 48 * 3_600_000;
     const { calls } = await create(['saga'], {}, new Date(start).toISOString());
     await screen.findByText('New planned activity');
     const now = jest.spyOn(Date, 'now').mockReturnValue(start);
