@@ -1,5 +1,6 @@
 import { mdiBrain, mdiPaperclip } from '@mdi/js';
 import dayjs from 'dayjs';
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, space, text } from '@/components/design';
@@ -52,7 +53,7 @@ const EventRow = ({ event, onSelected, showTimeInsteadOfIcons, showHorseName }: 
     <Touchable onPress={onSelected} style={[styles.item, event.isSpecialActivity && styles.special]}>
       <View style={styles.row}>
         <View style={styles.square}>
-          <TypeIcon event={event} />
+          {event.isAnalytics ? <Brain /> : <TypeIcon uri={event.trainingTypeIconUrl} />}
         </View>
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.title}>
@@ -81,15 +82,10 @@ const timeSpan = ({ start, duration = 0 }: HorseEventSummary) =>
 
 const Brain = () => <Icon path={mdiBrain} color={colors.white} />;
 
-const TypeIcon = ({ event: { isAnalytics, trainingTypeIconUrl } }: EventProps) => {
-  if (isAnalytics) return <Brain />;
+const TypeIcon = memo(function TypeIcon({ uri }: { uri?: string | null }) {
   const riding = <ColorfulSvg.HorseBackRiding style={styles.typeIcon} />;
-  return trainingTypeIconUrl ? (
-    <ColorfulSvg.Uri uri={trainingTypeIconUrl} fallback={riding} style={styles.typeIcon} />
-  ) : (
-    riding
-  );
-};
+  return uri ? <ColorfulSvg.Uri uri={uri} fallback={riding} style={styles.typeIcon} /> : riding;
+});
 
 const logWeatherFailure = (error: unknown) => logWarn('HorseEventListItem', 'Cannot play the weather icon', { error });
 
