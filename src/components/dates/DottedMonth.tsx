@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
 import { addMonths, type DayKey, getToday, isSameMonth, startOfMonth } from '@/core/format';
 import { tabStop } from '@/platform/key-grid';
@@ -100,21 +101,19 @@ type DayProps = {
 const DottedDay = memo(function DottedDay({ day, color, marking = {}, theme, isTabStop, onPress }: DayProps) {
   const { dots, selected } = marking;
   return (
-    // Not the kit's touchable: drawing 42 animated views again makes the turn of a month slow.
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       {...tabStop(isTabStop)}
       accessibilityLabel={spokenDay(day)}
       aria-selected={selected}
       onPress={() => onPress(day)}
-      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+      style={styles.cell}
     >
       {selected && <View style={[styles.disc, { backgroundColor: theme.selectedDayBackground }]} />}
       <Text maxFontSizeMultiplier={1.2} style={[styles.number, theme.day, color !== undefined && { color }]}>
         {dayNumber(day)}
       </Text>
       <DayDots dots={dots} defaultColor={theme.dotColor} selected={selected} style={styles.dots} />
-    </Pressable>
+    </Touchable>
   );
 });
 
@@ -125,7 +124,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   grid: { paddingHorizontal: space.medium },
   cell: { flex: 1, height: 44, alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   disc: { position: 'absolute', width: DISC, height: DISC, borderRadius: DISC / 2 },
   number: { marginTop: 4, lineHeight: DISC - 8 },
   dots: { top: 21 },
