@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, button, enterApp, fillIn, openDiary, press } from './steps';
+import { anna, button, enterApp, fillIn, openDiary, press, signIn } from './steps';
 
 const file = (name: string, mimeType: string, source: string) => ({
   name,
@@ -68,4 +68,21 @@ test('on an Android phone a rider attaches files, and opens each of them again',
   await expectPlaying(page);
   await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'Logged activity' })).toBeVisible();
+});
+
+test('on an iPhone a video plays over the whole screen, and stands still in its row afterwards', async ({ page }) => {
+  await signIn(page, anna);
+  await openDiary(page);
+  await press(page, 'New activity');
+  await press(page, /^Plan \w+/);
+  await attach(page, 'library', file('canter.mp4', 'video/mp4', 'src/landing/assets/landing.mp4'));
+  await press(page, /^canter\.mp4/);
+  const video = page.locator('video');
+  await expect(video).toHaveCSS('object-fit', 'contain');
+  await video.click();
+  await expectPlaying(page);
+
+  await page.evaluate(() => document.exitFullscreen());
+  await expect(video).toHaveJSProperty('controls', false);
+  await expect(video).toHaveJSProperty('paused', true);
 });

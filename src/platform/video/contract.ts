@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VideoHandle = {
   seek(seconds: number): void;
+  /** There the whole picture shows, with controls. A `paused` video stands still again afterwards. */
   presentFullscreen(): Promise<void>;
 };
 

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { VideoProps } from './contract';
 
 export type { VideoHandle, VideoProps } from './contract';
@@ -12,6 +12,7 @@ export const Video = (props: VideoProps) => {
   const { playsInBackground = false, resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError } = props;
   const view = useRef<VideoView>(null);
   const player = useVideoPlayer(source);
+  const [isFullscreen, setIsFullscreen] = useState(false);
 
   useEffect(() => {
     player.muted = muted;
@@ -24,6 +25,11 @@ export const Video = (props: VideoProps) => {
     if (paused) player.pause();
     else player.play();
   }, [player, paused]);
+
+  // Back from the whole screen, an iPhone's player starts again in its small frame, where nothing can stop it.
+  useEffect(() => {
+    if (paused && !isFullscreen) player.pause();
+  }, [player, paused, isFullscreen]);
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.({ durationSeconds: duration }));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentSeconds: currentTime }));
@@ -50,8 +56,10 @@ export const Video = (props: VideoProps) => {
       surfaceType={surfaceType}
       ref={view}
       player={player}
-      nativeControls={controls}
-      contentFit={resizeMode}
+      nativeControls={controls || isFullscreen}
+      contentFit={isFullscreen ? 'contain' : resizeMode}
+      onFullscreenEnter={() => setIsFullscreen(true)}
+      onFullscreenExit={() => setIsFullscreen(false)}
       style={style}
     />
   );

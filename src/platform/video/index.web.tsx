@@ -1,4 +1,4 @@
-import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
+import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetAddress } from '../browser/assetAddress';
 import type { VideoProps } from './contract';
@@ -13,6 +13,7 @@ export const Video = (props: VideoProps) => {
   const { resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError } = props;
   const element = useRef<HTMLVideoElement>(null);
   const src = assetAddress(source);
+  const [isFullscreen, setIsFullscreen] = useState(false);
 
   // Another source starts from a standstill.
   useEffect(() => {
@@ -31,14 +32,27 @@ export const Video = (props: VideoProps) => {
     [],
   );
 
+  useEffect(() => {
+    const follow = () => {
+      const hasEntered = document.fullscreenElement === element.current;
+      setIsFullscreen(hasEntered);
+      if (!hasEntered && paused) element.current?.pause();
+    };
+    document.addEventListener('fullscreenchange', follow);
+    return () => document.removeEventListener('fullscreenchange', follow);
+  }, [paused]);
+
+  // The frame that it came from may let every press pass through.
+  const fit = isFullscreen ? { objectFit: 'contain', pointerEvents: 'auto' } : { objectFit: resizeMode };
+
   const video = createElement('video', {
     ref: element,
     src,
     muted,
     loop: repeat,
-    controls,
+    controls: controls || isFullscreen,
     playsInline: true,
-    style: { width: '100%', height: '100%', objectFit: resizeMode },
+    style: { width: '100%', height: '100%', ...fit },
     onLoadedData: () => onLoad?.({ durationSeconds: element.current?.duration ?? 0 }),
     onTimeUpdate: () => onProgress?.({ currentSeconds: element.current?.currentTime ?? 0 }),
     onEnded: onEnd,
