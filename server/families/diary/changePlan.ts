@@ -18,15 +18,18 @@ export async function changePlan(services: Services, event: HorseEvent, changes:
   const changed = { ...event, ...changes };
   checkReminder(changed);
   const later = reach.laterToo ? laterInSeries(database, event) : [];
+  // A series of its own would lie beside the one that it belongs to, and double the days that both have.
+  const changesAlone = event.recurrence !== null && !reach.laterToo;
 
-  if (isDeepStrictEqual(changed.recurrence, event.recurrence)) {
+  if (changesAlone || isDeepStrictEqual(changed.recurrence, event.recurrence)) {
     const move = reach.laterToo && changes.start ? movedLike(event.start, changes.start, reach.timeZone) : null;
     for (const each of [event, ...later]) Object.assign(each, changes, move?.(each));
+    if (!event.recurrence) event.seriesId = undefined;
     return;
   }
 
-  // Another recurrence: the series begins anew here. An event that changes alone leaves its series for that.
-  const seriesId = (reach.laterToo && event.seriesId) || randomUUID();
+  // Another recurrence: the series begins anew here.
+  const seriesId = event.seriesId ?? randomUUID();
   const first = { ...changed, seriesId: changed.recurrence ? seriesId : undefined };
   database.records.horseEvents.push(...repetitionsOf(first, reach.timeZone));
   Object.assign(event, first);

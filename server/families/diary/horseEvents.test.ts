@@ -134,6 +134,15 @@ describe('an event of a series', () => {
     expect(await starts()).toEqual(['03-18T09:00']);
   });
 
+  test('that changes alone makes no second series, whatever becomes of its recurrence', async () => {
+    const ids = await planSeries();
+    await change(ids[1], { recurrence: { ...weekly, repeatCount: 6 }, updateSubsequentToo: false });
+    await change(ids[2], { recurrence: null, updateSubsequentToo: false });
+    expect((await year()).map(({ id }) => id)).toEqual(ids);
+    await diary.anna.ask('DELETE', `${events}/sequence/${ids[0]}`);
+    expect((await year()).map(({ id }) => id)).toEqual([ids[2]]);
+  });
+
   test('that was logged outlives the deletion of the series, as the earlier ones do', async () => {
     const ids = await planSeries({ reminderSettings: reminder });
     await diary.anna.ask('POST', `${events}/planned/${ids[2]}/convert-to-logged`, { surfaces: [3] });
