@@ -89,3 +89,29 @@ test('what was typed outlives a refused save and a refused deletion', async ({ p
   await press(page, 'Done');
   await expect(button(page, 'Clinic (5)')).toBeVisible();
 });
+
+test('a deletion that the server is slow to answer holds no new list up', async ({ page, server }) => {
+  await openTab(page);
+  await press(page, 'Lesson away (5)');
+  await server.disturb({ path: `${LISTS}/*`, method: 'DELETE', outcome: 'hang' });
+  await press(page, 'Delete Lesson away');
+  await press(page, 'Yes');
+  await addItem(page, 'Sugar');
+  await press(page, 'Save as new list');
+  await nameList(page, 'Treats', 'Create');
+  await press(page, 'Done');
+  await expect(button(page, 'Treats (1)')).toBeVisible();
+  await expect(button(page, 'Lesson away (5)')).toHaveCount(0);
+});
+
+test('lists that did not come when the form opened are asked for again, without leaving the form', async ({
+  page,
+  server,
+}) => {
+  await server.disturb({ path: `${LISTS}/all`, outcome: { status: 500 } });
+  await press(page, 'New activity');
+  await press(page, /^Plan \w+/);
+  await expect.poll(() => server.received(`${LISTS}/all`)).toMatchObject([{ status: 500 }]);
+  await press(page, /^Checklist, /);
+  await expect(box(page, 'Helmet')).toBeVisible();
+});

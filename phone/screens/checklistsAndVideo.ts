@@ -1,16 +1,8 @@
 import { File, Paths } from 'expo-file-system';
-import { store } from '@/state/store';
-import { loadLists } from '@/state/training-diary';
 import { nothing, type Openings } from './opening';
 
 export const checklistsAndVideo: Openings = {
-  Checklist: {
-    params: async () => {
-      await store.dispatch(loadLists());
-      return { onDone: nothing };
-    },
-    shows: 'Horse passport',
-  },
+  Checklist: { params: { onDone: nothing }, shows: 'Horse passport' },
   ChecklistPicker: { params: { onSelectChecklist: nothing }, shows: 'Long hack (3)' },
   Video: {
     params: async () => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { Touchable } from '@/components/buttons/Touchable';
-import { space, TOUCH_SIZE, text } from '@/components/design';
+import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { useThrottledCallback } from '@/components/hooks';
 import { AutoExpandingTextInput } from '@/components/inputs';
 import { t } from '@/core/i18n';
@@ -78,10 +78,13 @@ const styles = StyleSheet.create({
   fieldRoom: { flex: 1 },
   field: { paddingVertical: 10, borderBottomColor: colors.tovanikGreen, fontFamily: font.REGULAR },
   button: { width: 'auto', minWidth: 80 },
+  // Tinted, or they would pass for items of the list.
   suggestion: {
     minHeight: TOUCH_SIZE,
     justifyContent: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: colors.lightPaleGray,
+    marginTop: space.xSmall,
+    paddingHorizontal: space.medium,
+    borderRadius: radius.small,
+    backgroundColor: colors.mintGreen,
   },
 });

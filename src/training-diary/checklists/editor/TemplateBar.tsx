@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.small,
     marginRight: space.xSmall,
+    paddingVertical: space.xSmall,
     paddingLeft: space.medium,
     paddingRight: space.large,
     borderRadius: radius.pill,

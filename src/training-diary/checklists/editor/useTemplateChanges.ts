@@ -23,26 +23,34 @@ export const useTemplateChanges = (draft: ChecklistDraft, setDraft: Dispatch<Set
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [isBusy, setIsBusy] = useState(false);
-  const isWriting = useRef(false);
+  const isRunning = useRef(false);
+  const [isSamePerson] = useState(() => TokenStore.rememberSignIn());
   const { stored, shown } = draft;
 
-  /** One at a time, from its question to the server's answer. */
-  const write = (failureText: string, steps: () => Promise<void>) => async () => {
-    if (isWriting.current) return;
-    isWriting.current = true;
-    const isSamePerson = TokenStore.rememberSignIn();
+  const write = async (failureText: string, steps: () => Promise<void>) => {
+    // The question may have outlasted the sign-in.
+    if (!isSamePerson()) return;
     try {
       await steps();
     } catch (error) {
       logger.error(failureText, { message: errorMessage(error) });
       if (isSamePerson()) promiseDialog(ErrorDialog).catch(logUnhandled('Checklist'));
-    } finally {
-      isWriting.current = false;
-      setIsBusy(false);
     }
     // A refused write empties the store's lists, which the picker and the screens below this one show.
     if (isSamePerson() && getChecklists(store.getState()).error)
       dispatch(loadChecklists()).catch(logUnhandled('Checklist'));
+  };
+
+  /** A second press asks no second question. */
+  const oneAtATime = (action: () => Promise<void>) => () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    action()
+      .catch(logUnhandled('Checklist'))
+      .finally(() => {
+        isRunning.current = false;
+        setIsBusy(false);
+      });
   };
 
   const askForName = (title: string, okText?: string) =>
@@ -53,37 +61,44 @@ export const useTemplateChanges = (draft: ChecklistDraft, setDraft: Dispatch<Set
       initialValue: shown.name,
     });
 
-  const handleCreateChecklist = write('Error during saving the new checklist', async () => {
+  const handleCreateChecklist = oneAtATime(async () => {
     const answer = await askForName(
       t('TrainingDiary.PACKING_LIST.CREATE_LIST_TEMPLATE'),
       t('TrainingDiary.PACKING_LIST.CREATE_TEMPLATE'),
     );
     if (answer?.type !== 'EDIT') return;
     setIsBusy(true);
-    const items = shown.items.map(({ name }) => ({ name }));
-    const { data } = await dispatch(createChecklist({ name: answer.value, items }));
-    setDraft((newest) => afterSaving(newest, draft, data));
+    await write('Error during saving the new checklist', async () => {
+      const items = shown.items.map(({ name }) => ({ name }));
+      const { data } = await dispatch(createChecklist({ name: answer.value, items }));
+      setDraft((newest) => afterSaving(newest, draft, data));
+    });
   });
 
-  const handleUpdateChecklist = write('Error during updating the checklist', async () => {
+  const handleUpdateChecklist = oneAtATime(async () => {
     const answer = await askForName(t('TrainingDiary.PACKING_LIST.EDIT_LIST_TEMPLATE'));
     if (answer?.type !== 'EDIT') return;
     setIsBusy(true);
-    const { data } = await dispatch(updateChecklist(shown.id, changesOf(draft, answer.value)));
-    setDraft((newest) => afterSaving(newest, draft, { ...stored, ...data }));
+    await write('Error during updating the checklist', async () => {
+      const { data } = await dispatch(updateChecklist(shown.id, changesOf(draft, answer.value)));
+      setDraft((newest) => afterSaving(newest, draft, { ...stored, ...data }));
+    });
   });
 
-  const handleDeleteTemplate = write('Error during deleting the checklist', async () => {
+  const handleDeleteTemplate = oneAtATime(async () => {
     if ((await promiseDialog(ConfirmDeleteTemplateModal)) !== 'DELETE') return;
     const cleared = choose(draft);
     setDraft(cleared);
-    try {
-      await dispatch(deleteChecklist(shown.id));
-    } catch (error) {
-      // The template is still there: it comes back, unless the person has begun another list.
-      setDraft((newest) => (newest === cleared ? draft : newest));
-      throw error;
-    }
+    // Not awaited: the person may make and save another list meanwhile.
+    write('Error during deleting the checklist', async () => {
+      try {
+        await dispatch(deleteChecklist(shown.id));
+      } catch (error) {
+        // The template is still there: it comes back, unless the person has begun another list.
+        setDraft((newest) => (newest === cleared ? draft : newest));
+        throw error;
+      }
+    }).catch(logUnhandled('Checklist'));
   });
 
   const handleSelectChecklist = (checklistId?: string) => {

@@ -4,20 +4,21 @@ import { LoadingScreen } from '@/components/screen-states';
 import type { ChecklistRecord } from '@/core/api';
 import { colors, font } from '@/core/theme';
 import { trackDiaryEvent } from '@/core/usageEvents';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getChecklists, resetAutoCompleteChecklistItems } from '@/state/training-diary';
+import { useAppDispatch } from '@/state/hooks';
+import { resetAutoCompleteChecklistItems } from '@/state/training-diary';
 import { ListsFailure } from '../ListsFailure';
+import { useLoadedChecklists } from '../useLoadedChecklists';
 
 /**
- * Opens the editor once the lists are there, which its openers load. From then on it stays, with all that was typed:
- * a refused write empties the store's lists.
+ * Opens the editor once the lists are there; where its opener's load has failed, it asks again. From then on it stays,
+ * with all that was typed: a refused write empties the store's lists.
  */
 export const withPreloadedChecklistAuthorsWithTemplates = <Props extends object>(
   Editor: ComponentType<Props & { lists: ChecklistRecord[] }>,
 ) =>
   function WithChecklists(props: Props) {
     const dispatch = useAppDispatch();
-    const { lists, error } = useAppSelector(getChecklists);
+    const { lists, error } = useLoadedChecklists();
     const [lastLists, setLastLists] = useState(lists);
     if (lists && lists !== lastLists) setLastLists(lists);
 
