@@ -43,6 +43,11 @@ export const subject: Subject = async ({ browser, serve }) => {
   const costOf = async (positions: PlayedPosition[]) => {
     const busySeconds = async () =>
       (await devTools.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0;
+    // Hurrying through the hours leaves tiles on their way and garbage, which a real ride has long got rid of.
+    await page.waitForFunction(() =>
+      [...document.querySelectorAll<HTMLImageElement>('.leaflet-tile')].every((tile) => tile.complete),
+    );
+    await devTools.send('HeapProfiler.collectGarbage');
     const before = await busySeconds();
     await ride(page, positions, { drawEvery: 1 });
     return (((await busySeconds()) - before) * 1000) / positions.length;
