@@ -35,8 +35,14 @@ export const horseSharing =
   async (app) => {
     const replaceShares = (horse: Horse, participants: Static<typeof Participant>[]) => {
       const { records } = database;
+      // The owner's list may be older than the acceptance of an invitation on it.
+      const cameBy = (id: string) =>
+        records.horseShares.find(({ horseId, invitationId }) => horseId === horse.id && invitationId === id)?.userId;
       const levels = new Map(
-        participants.flatMap(({ userId, accessLevel }) => (userId ? [[userId, accessLevel]] : [])),
+        participants.flatMap(({ userId, invitationTokenId, accessLevel }) => {
+          const person = userId || (invitationTokenId && cameBy(invitationTokenId));
+          return person ? [[person, accessLevel]] : [];
+        }),
       );
       const shares = [...levels].map(([userId, accessLevel]) => {
         const user = database.account(userId);
@@ -77,7 +83,7 @@ export const horseSharing =
       if (isForOthers) throw refuseWith('INVALID_LINK');
 
       const { horseId, accessLevel } = offer;
-      records.horseShares.push({ horseId, userId: account.id, accessLevel });
+      records.horseShares.push({ horseId, userId: account.id, accessLevel, invitationId: invitation?.id });
       if (invitation) {
         records.horseInvitations = records.horseInvitations.filter((other) => other !== invitation);
         records.horseShareLinks.push({ horseId, tokenHash, accessLevel, onlyFor: account.id, barred: [] });

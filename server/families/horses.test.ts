@@ -130,6 +130,10 @@ describe('sharing', () => {
     expect((await anna('GET', `${HORSES}/${bella}/share`)).json().participants).toMatchObject([
       { userId: friendId, accessLevel: 'readWrite', notAcceptedYet: false },
     ]);
+
+    // From a list that was loaded before the invitation was accepted.
+    await shareBella({ invitationTokenId: kept.id, accessLevel: 'fullAccess' });
+    expect(await horseOf(lisa, bella)).toMatchObject({ allowedActions: { updateHorse: true } });
   });
 
   it('finds people by name, address and number, and riders alone for a trainer', async () => {

@@ -14,6 +14,8 @@ export interface HorseShare {
   horseId: string;
   userId: string;
   accessLevel: AccessLevel;
+  /** The invitation by which the person came. */
+  invitationId?: string;
   /** Each person has a favourite of their own. */
   isFavourite?: boolean;
 }
