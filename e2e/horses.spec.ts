@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { standardMeals } from '../server/reference/standardMeals';
 import { expect, type Server, test } from './journey';
@@ -130,10 +130,27 @@ test('Changes to a horse are never dropped unasked, nor saved without a name', a
 
   await horse(page, 'Sagan').click();
   await fillIn(page, { Weight: '1' });
-  await button(page, 'DELETE').click();
-  await inDialog(page, 'Yes').click();
+  await failOnce(server, 'GET', `${HORSES}/my`);
+  for (const isListLost of [true, false]) {
+    await button(page, 'DELETE').click();
+    await inDialog(page, 'Yes').click();
+    if (isListLost) await inDialog(page, 'OK').click();
+  }
   await expect(horse(page, 'Bella')).toBeChecked();
   await expect(horse(page, 'Sagan')).toBeHidden();
+});
+
+test('A horse that is opened again during its slow save shows what was saved', async ({ page }) => {
+  await openSaga(page);
+  await fillIn(page, { Weight: '575' });
+  const held = new Promise<Route>((hold) => page.route(`**${HORSES}?*`, hold));
+  await button(page, 'Save').click();
+  const save = await held;
+  await goBack(page);
+  await horse(page, 'Saga').click();
+  await expect(page.getByText('Your data is being saved, please wait...')).toBeVisible();
+  await save.continue();
+  await expect(field(page, 'Weight')).toHaveValue('575');
 });
 
 test('A meal of its own saves the new horse first, and can be changed and deleted', async ({ page, server }) => {

@@ -1,49 +1,62 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ErrorScreen, LoadingScreen } from '@/components/screen-states';
+import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getMyHorseById, loadMyHorses } from '@/state/training-diary';
+import { getHorseSavingLoading, getMyHorseById, loadMyHorses } from '@/state/training-diary';
 import { HorseEditorView } from './HorseEditorView';
 
 type Props = ScreenProps<'EditHorse'>;
 
-/** Another tab may open this screen for another horse while it stands: that horse gets a form of its own. */
 export default function EditHorse(screen: Props) {
-  const horseId = screen.route.params?.horseId ?? undefined;
-  const [opening, setOpening] = useState<{ count: number; horseId?: string; createdId?: string }>({
-    count: 0,
-    horseId,
-  });
-  if (opening.horseId !== horseId) {
-    const isJustCreated = horseId !== undefined && horseId === opening.createdId;
-    setOpening({ count: opening.count + (isJustCreated ? 0 : 1), horseId });
-    if (!isJustCreated) return null;
+  const { params, keepCreated } = useOwnParams(screen);
+  const [openedId] = useState(params.horseId);
+  const isSaving = useAppSelector(getHorseSavingLoading);
+  const { horse, hasFailed, tryAgain } = useOpenedHorse(openedId, isSaving);
+  if (openedId && !horse) {
+    if (isSaving) return <LoadingScreen text={t('General.DATA_IS_BEING_SAVED')} />;
+    return hasFailed ? <ErrorScreen showHeader onTryAgain={tryAgain} /> : <LoadingScreen size="large" />;
   }
-
-  const keepCreated = (createdId: string) => {
-    setOpening((current) => ({ ...current, createdId }));
-    screen.navigation.setParams({ horseId: createdId });
-  };
-  return <OpenedHorse key={opening.count} {...screen} onCreated={keepCreated} />;
+  return <HorseEditorView navigation={screen.navigation} params={params} openedHorse={horse} onCreated={keepCreated} />;
 }
 
-const OpenedHorse = (props: Props & { onCreated: (horseId: string) => void }) => {
-  const [horseId] = useState(props.route.params?.horseId);
-  const { horse, hasFailed, tryAgain } = useOpenedHorse(horseId);
-  if (!horseId || horse) return <HorseEditorView {...props} openedHorse={horse} />;
-  return hasFailed ? <ErrorScreen showHeader onTryAgain={tryAgain} /> : <LoadingScreen size="large" />;
+/**
+ * Another tab may open this screen for another horse while it stands. A new editor then takes its place, which is a
+ * way of leaving like any other: unsaved changes are asked about first.
+ */
+const useOwnParams = ({ navigation, route }: Props) => {
+  const [params, setParams] = useState(route.params ?? {});
+  const createdId = useRef<string>(undefined);
+  const asked = route.params;
+  const isOwn = asked?.horseId ? [params.horseId, createdId.current].includes(asked.horseId) : !params.horseId;
+  if (isOwn && asked && asked !== params) setParams(asked);
+
+  useEffect(() => {
+    if (isOwn) return;
+    navigation.replaceParams(params);
+    navigation.replace('EditHorse', asked);
+  }, [isOwn, navigation, params, asked]);
+
+  const keepCreated = (horseId: string) => {
+    createdId.current = horseId;
+    navigation.setParams({ horseId });
+  };
+  return { params, keepCreated };
 };
 
-/** An empty form would overwrite the horse: one that the store lacks is fetched first. */
-const useOpenedHorse = (horseId: string | null | undefined) => {
+/**
+ * An empty or outdated form would overwrite the horse: one that the store lacks is fetched first, and a save that
+ * an earlier editor left running is waited for.
+ */
+const useOpenedHorse = (horseId: string | null | undefined, isSaving: boolean) => {
   const dispatch = useAppDispatch();
-  const stored = useAppSelector(getMyHorseById(horseId));
+  const stored = useAppSelector(getMyHorseById(isSaving ? undefined : horseId));
   const [horse, setHorse] = useState(stored);
   const [hasAsked, setAsked] = useState(false);
   if (stored && !horse) setHorse(stored);
 
-  const mustAsk = Boolean(horseId) && !horse && !hasAsked;
+  const mustAsk = Boolean(horseId) && !horse && !isSaving && !hasAsked;
   useEffect(() => {
     if (!mustAsk) return;
     dispatch(loadMyHorses())

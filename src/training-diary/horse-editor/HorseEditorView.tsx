@@ -6,12 +6,10 @@ import { ActionSheetLikeScrollView, SyncSafeAreaView } from '@/components/layout
 import type { PickedImage } from '@/components/photos';
 import { LoadingScreen } from '@/components/screen-states';
 import { horseScreenStyles } from '@/components/searchable-list';
-import type { Horse } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
 import { trackDiaryEvent } from '@/core/usageEvents';
-import type { ScreenProps } from '@/navigator/routeParams';
 import { hasNativeDriver } from '@/platform/animation';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import {
@@ -26,12 +24,10 @@ import { HorseTopArea } from './HorseTopArea';
 import { allInvalidFieldsAreTouched } from './horseForm';
 import { HorseInfoTab } from './info/HorseInfoTab';
 import { useHorseDailyFeeds } from './useHorseDailyFeeds';
-import { useHorseEditor } from './useHorseEditor';
+import { type OpenedEditor, useHorseEditor } from './useHorseEditor';
 
-type Props = ScreenProps<'EditHorse'> & { openedHorse: Horse | undefined; onCreated: (horseId: string) => void };
-
-export const HorseEditorView = (props: Props) => {
-  const { horseId, initialTab } = props.route.params ?? {};
+export const HorseEditorView = (props: OpenedEditor) => {
+  const { horseId, initialTab } = props.params;
   const hasOtherHorses = useAppSelector((state) => getMyHorses(state)?.some(({ id }) => id !== horseId) ?? false);
   const isSaving = useAppSelector(getHorseSavingLoading);
   const handleTrackEvent = useEditorEvents(horseId, hasOtherHorses);

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { NavigationService, navigationRef } from '@/navigator/NavigationService';
@@ -62,11 +62,22 @@ it('offers no form for a horse that nobody knows', async () => {
   expect(screen.queryByText('Save')).toBeNull();
 });
 
-it("never carries one horse's values over to the next that it is opened for", async () => {
-  open({ horseId: 'saga' });
-  await screen.findByDisplayValue('560');
-  act(() => NavigationService.navigate('EditHorse', { horseId: 'bella' }));
+it("asks about one horse's changes before it shows another, and never carries them over", async () => {
+  const writes = open({ horseId: 'saga' });
+  fireEvent.change(await screen.findByDisplayValue('560'), { target: { value: '575' } });
+  const openBellaAnd = async (answer: string) => {
+    act(() => NavigationService.navigate('EditHorse', { horseId: 'bella' }));
+    fireEvent.click(within(await screen.findByRole('dialog')).getByRole('button', { name: answer }));
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  };
+
+  await openBellaAnd('Close');
+  expect(screen.queryByDisplayValue('575')).not.toBeNull();
+  expect(NavigationService.activeRouteParams).toEqual({ horseId: 'saga' });
+  await openBellaAnd('Save');
   await screen.findByDisplayValue('410');
+  expect(writes()).toMatchObject([{ target: '/trainingDiary/horses?horseId=saga', body: { weight: '575' } }]);
+
   act(() => NavigationService.navigate('EditHorse', { horseId: null }));
   await screen.findByText('Cancel');
   expect(screen.queryByDisplayValue('410')).toBeNull();

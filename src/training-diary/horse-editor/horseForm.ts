@@ -25,7 +25,7 @@ export type HorseFormValues = Omit<HorseBody, 'birthDate' | 'gender' | 'isFavour
 
 export type HorseForm = Pick<
   FormikProps<HorseFormValues>,
-  'values' | 'errors' | 'touched' | 'submitCount' | 'setFieldValue' | 'setFieldTouched'
+  'values' | 'errors' | 'touched' | 'setFieldValue' | 'setFieldTouched'
 >;
 
 const birthDateOf = (horse: Horse | undefined) => {

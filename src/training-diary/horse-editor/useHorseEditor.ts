@@ -7,7 +7,7 @@ import type { Horse } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
-import type { ScreenProps } from '@/navigator/routeParams';
+import type { RouteParams, ScreenProps } from '@/navigator/routeParams';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { useAppDispatch } from '@/state/hooks';
 import { DeleteHorseModal } from './horseDialogs';
@@ -16,9 +16,14 @@ import { PhotoRefusal, removeHorse, saveHorse } from './horseWrites';
 
 const TOO_LARGE = 413;
 
-type Options = ScreenProps<'EditHorse'> & {
+export type OpenedEditor = {
+  navigation: ScreenProps<'EditHorse'>['navigation'];
+  params: NonNullable<RouteParams['EditHorse']>;
   openedHorse: Horse | undefined;
   onCreated: (horseId: string) => void;
+};
+
+type Options = OpenedEditor & {
   /** A save was stopped by a message in the form. */
   onInvalid: () => void;
 };
@@ -37,9 +42,9 @@ const reportingFailure = async <Result>(work: () => Promise<Result>, log: (error
 };
 
 /** The form of one horse, and the ways in which it is saved, deleted and left. */
-export const useHorseEditor = ({ navigation, route: { params }, openedHorse, onCreated, onInvalid }: Options) => {
+export const useHorseEditor = ({ navigation, params, openedHorse, onCreated, onInvalid }: Options) => {
   const dispatch = useAppDispatch();
-  const horseId = params?.horseId ?? undefined;
+  const horseId = params.horseId ?? undefined;
   const [horse, setHorse] = useState(openedHorse);
   const [initialValues] = useState(() => mapHorseToValues(openedHorse));
   // Three roads lead to a save and each has its own end, so the submit itself only shows what is wrong.
@@ -84,8 +89,8 @@ export const useHorseEditor = ({ navigation, route: { params }, openedHorse, onC
         const saved = await save(form.values);
         // Whoever has gone elsewhere during the save stays there.
         if (!saved || !isMounted() || !navigation.isFocused()) return;
-        if (!params?.dontPeformNavigationOnSave) NavigationShortcuts.diary.home();
-        params?.onExitSavingHorse?.(saved);
+        if (!params.dontPeformNavigationOnSave) NavigationShortcuts.diary.home();
+        params.onExitSavingHorse?.(saved);
       }),
     );
 

@@ -1,5 +1,5 @@
 import { mdiChevronRight } from '@mdi/js';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { Icon } from '@/components/icons';
 import { ClearCross, lineFieldLook } from '@/components/inputs';
@@ -14,22 +14,13 @@ type Props = {
   onNavigateToSelectScreen: () => void;
   onClear: () => void;
   isReadOnly: boolean;
-  style?: StyleProp<ViewStyle>;
 };
 
-export const SelectInput = ({
-  value,
-  placeholder,
-  items,
-  onNavigateToSelectScreen,
-  onClear,
-  isReadOnly,
-  style,
-}: Props) => {
+export const SelectInput = ({ value, placeholder, items, onNavigateToSelectScreen, onClear, isReadOnly }: Props) => {
   const name = items.find(({ id }) => id === value)?.name;
   const hasValue = value != null;
   return (
-    <View style={style}>
+    <View>
       <Touchable
         onPress={onNavigateToSelectScreen}
         disabled={isReadOnly}
