@@ -82,6 +82,10 @@ test('Somebody without an account is invited at once, and a link is made at the 
   await server.disturb({ method: 'GET', path: SHARE, ...refusal });
   await openSharing(page);
   await button(page, 'Try again').click();
+  await button(page, 'Invite Tovanik user').click();
+  await expectInFront(page, 'ShareHorseSearchUsers');
+  // The second press comes before the screen has gone, and must not close the list behind it.
+  await button(page, 'Back').evaluate((back: HTMLElement) => [back.click(), back.click()]);
   await searchFor(page, '+46 73 000 11 22', 'Phone');
   await expect(page.getByText('No matching users found.')).toBeVisible();
   await button(page, 'Send invitation').click();

@@ -68,7 +68,9 @@ export const DateTimePickerInput = ({
           style={[styles.box, canResetValue && styles.besideReset, isTouched && hasError && styles.invalid, inputStyle]}
         >
           {shown ? (
-            <Text style={[styles.value, disabled && styles.disabled, valueStyle]}>{shown}</Text>
+            <Text numberOfLines={1} style={[styles.value, disabled && styles.disabled, valueStyle]}>
+              {shown}
+            </Text>
           ) : (
             <Text style={[styles.value, styles.placeholder, placeholderStyle]}>{placeholder}</Text>
           )}

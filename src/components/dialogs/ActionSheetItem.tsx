@@ -40,5 +40,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   checkedText: { color: colors.richBlack },
-  mark: { position: 'absolute', top: 0, right: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
+  // Level with the text, which stands below the row's middle.
+  mark: { position: 'absolute', top: 9, right: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
 });

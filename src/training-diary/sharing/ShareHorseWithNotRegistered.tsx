@@ -31,7 +31,7 @@ export default function ShareHorseWithNotRegistered(screen: ScreenProps<'ShareHo
 
   return (
     <View style={styles.screen}>
-      <ActionSheetLikeScrollView keyboardShouldPersistTaps="handled">
+      <ActionSheetLikeScrollView keyboardShouldPersistTaps="handled" barHeight={TOUCH_SIZE + space.large}>
         <LabelText text={t('TrainingDiary.SHARE_HORSE.SEND_INVITATION_USING')} />
         <View accessibilityRole="radiogroup" style={styles.options}>
           {Object.values(InviteOption).map((option) => (
