@@ -193,6 +193,19 @@ test('A meal of its own saves the new horse first, and can be changed and delete
   expect(await usageEvents(page)).toMatch(/d_edit_horse_info_tab_click.*d_add_horse_quit/);
 });
 
+test.describe('on the day when the clocks go forward', () => {
+  test.use({ timezoneId: 'Europe/Stockholm' });
+
+  test('A meal can have a time that the day lacks', async ({ page }) => {
+    await page.clock.install({ time: new Date('2026-03-29T10:00:00+02:00') });
+    await openSaga(page);
+    await page.getByRole('tab', { name: 'Daily feed' }).click();
+    await button(page, 'Lunch').click();
+    await pickTime(page, 'What time?', '02:30');
+    await expect(button(page, /^What time\?, 0?2:30/)).toBeVisible();
+  });
+});
+
 test.describe('in Swedish', () => {
   test.use({ locale: 'sv-SE' });
 

@@ -40,7 +40,9 @@ export const DateOrTimePicker = <Picked,>({
 
   const open = () => {
     onShow?.();
-    setOpenedAt(new Date());
+    const now = new Date();
+    // Today may lack the hour that is wanted: the clocks go forward once a year.
+    setOpenedAt(toPickerDate(field.pickerType === 'time' ? { hour: now.getHours(), minute: now.getMinutes() } : now));
   };
   const close = () => setOpenedAt(undefined);
   const submit = (date: Date) => {

@@ -5,10 +5,10 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { spokenField } from '@/components/spokenField';
-import { formatTimeMoment } from '@/core/format';
+import { formatTimeMoment, isTimeOfDay } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
-import { type DateTimePickerType, type DateValue, isTimeOfDay } from './dateValue';
+import type { DateTimePickerType, DateValue } from './dateValue';
 
 /** What the date and time fields have in common. */
 export type DateFieldProps = {

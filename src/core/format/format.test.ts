@@ -83,7 +83,7 @@ it('formats amounts', () => {
   ]);
 });
 
-it('shows times by the phone clock, a bare hour and minute as today', () => {
+it('shows times by the phone clock, also a bare hour and minute', () => {
   expect(formatTimeMoment({ hour: '9', minute: 5 })).toBe('09:05');
   configureDeviceTimeFormat(false);
   expect(formatTimeMoment(dayjs.utc('2024-03-10T13:05:00Z'))).toBe('1:05 PM');
