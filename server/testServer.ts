@@ -3,9 +3,6 @@ import { createServer, type ServerOptions } from './createServer';
 import { riderSignIn, trainerSignIn } from './database/accounts';
 import type { TokenPair } from './signIns';
 
-// Password hashes are slow on purpose, and slower yet on a busy machine.
-jest.setTimeout(30_000);
-
 type SignIn = { role: string; email: string; password: string };
 
 export const grantBody = (fields: Record<string, string>) =>
