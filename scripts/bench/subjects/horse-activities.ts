@@ -45,6 +45,8 @@ export const subject: Subject = async ({ browser, serve }) => {
   await page.getByRole('radio', { name: 'Total' }).click();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await page.getByRole('button', { name: `Training ${COUNT}` }).waitFor();
+  // A phone has no pointer that hovers over the passing rows.
+  await page.mouse.move(0, 0);
 
   const flingPast = async (events: number) => {
     const devTools = await slowDown(page);

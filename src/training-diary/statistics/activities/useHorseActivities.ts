@@ -6,7 +6,6 @@ import { type Period, periodToDateRange } from '../periods';
 
 type List = {
   data: HorseEventSummary[];
-  continuationToken?: string | null;
   loading?: boolean;
   loadingMore?: boolean;
   error?: boolean;
@@ -14,25 +13,24 @@ type List = {
 
 export const useHorseActivities = (horseId: string, period: Period) => {
   const [list, setList] = useState<List>({ data: [], loading: true });
-  /** Only the answer to this one may change the list. */
-  const awaited = useRef<{ token?: string } | null>(null);
+  /** Only the answer to this request may change the list. */
+  const newest = useRef<symbol>(null);
+  /** None while a page is on its way. Not state: the list may reach its end again before it is drawn anew. */
+  const continuationToken = useRef<string | null>(null);
 
   const loadPage = useCallback(
     async (token?: string) => {
-      const request = { token };
-      awaited.current = request;
+      const request = Symbol();
+      newest.current = request;
+      continuationToken.current = null;
       setList((held) => ({ ...held, loading: !token, loadingMore: Boolean(token) }));
       const { from, to } = periodToDateRange(period);
       const page = await getEventsForCertainHorse(from, to, timeZoneName, horseId, token).catch((error) =>
         logWarn('HorseActivities', 'Cannot load the events', { error }),
       );
-      if (awaited.current !== request) return;
-      awaited.current = null;
-      setList(({ data }) =>
-        page
-          ? { data: token ? data.concat(page.events) : page.events, continuationToken: page.continuationToken }
-          : { data, error: true },
-      );
+      if (newest.current !== request) return;
+      continuationToken.current = page?.continuationToken ?? null;
+      setList(({ data }) => (page ? { data: token ? data.concat(page.events) : page.events } : { data, error: true }));
     },
     [horseId, period],
   );
@@ -42,13 +40,13 @@ export const useHorseActivities = (horseId: string, period: Period) => {
   useEffect(() => {
     loadHorseEvents();
     return () => {
-      awaited.current = null;
+      newest.current = null;
     };
   }, [loadHorseEvents]);
 
-  const handleLoadMoreActivities = () => {
-    if (list.continuationToken && !awaited.current) void loadPage(list.continuationToken);
-  };
+  const handleLoadMoreActivities = useCallback(() => {
+    if (continuationToken.current) void loadPage(continuationToken.current);
+  }, [loadPage]);
 
   const removeEvent = useCallback(
     (eventId: string) => setList((held) => ({ ...held, data: held.data.filter(({ id }) => id !== eventId) })),
