@@ -120,22 +120,6 @@ export const endSignIn = async (page: Page, server: Server, { role, email }: Cre
   await expectSignedOut(page);
 };
 
-/** For a screen that nothing leads to yet: asks the navigation that draws the tab bar for it. */
-export const openRoute = (page: Page, name: string, params?: object) =>
-  page
-    .getByRole('tablist')
-    .last()
-    .evaluate(
-      (tabBar, route) => {
-        type Fiber = {
-          return?: Fiber;
-          memoizedProps?: { navigation?: { navigate(name: string, params?: object): void } };
-        };
-        let fiber: Fiber | undefined = Object.entries(tabBar).find(([key]) => key.startsWith('__reactFiber'))?.[1];
-        while (fiber && !fiber.memoizedProps?.navigation) fiber = fiber.return;
-        const navigation = fiber?.memoizedProps?.navigation;
-        if (!navigation) throw new Error('No navigation around the tab bar');
-        navigation.navigate(route.name, route.params);
-      },
-      { name, params },
-    );
+/** Only for a screen that no press and no link leads to. */
+export const openScreen = (page: Page, name: string, params?: object) =>
+  page.evaluate((route) => window.tovanikDriver?.openScreen(route.name, route.params), { name, params });

@@ -1,12 +1,15 @@
 import type { Page } from '@playwright/test';
 import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, button, erik, expectInFront, goBack, openRoute, signIn } from './steps';
+import { anna, button, erik, expectInFront, goBack, openLink, openScreen, press, signIn } from './steps';
 
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const hearts = (page: Page) => page.getByRole('checkbox', { name: /^Favou?rit/ });
 
 const openSearch = (page: Page) => page.getByRole('tab', { name: /^(Search trainer|Sök tränare)/ }).click();
+
+const viewAll = (page: Page, section: string) =>
+  page.getByRole('heading', { name: section }).locator('..').getByRole('button', { name: 'View all' }).click();
 
 const searchFor = async (page: Page, name: string) => {
   await page.getByRole('textbox').fill(name);
@@ -40,7 +43,8 @@ test('a rider removes two favourites at once on a slow server, and takes the fir
   await expect.poll(() => sentFavourites(server)).toEqual([[trainerId, expect.any(String)]]);
   await expect(button(page, 'DETAILS')).toBeHidden();
 
-  await openRoute(page, 'FavouritesList');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await viewAll(page, 'My favorite trainers');
   await expect(hearts(page)).toHaveCount(2);
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -137,6 +141,41 @@ test('the list grows as it is scrolled, by the last search and not by what was t
   await expect(button(page, 'Freja Dahl')).toBeVisible();
 });
 
+test('the lists of trainers open from the feed and the banner, and a profile tells where it was opened', async ({
+  page,
+  server,
+}) => {
+  const banner = { text: 'Whom others look at', icon: 'calendar', screen: 'MostViewedTrainers' };
+  await server.control('PATCH', 'settings', { headerBanner: banner });
+  await signIn(page, anna);
+  await viewAll(page, 'Suggested trainers');
+  await press(page, 'BOOK, Erik Lundgren');
+  await expectInFront(page, 'Book');
+  await goBack(page);
+  await press(page, 'Erik Lundgren');
+  await expect(page.getByRole('heading', { name: 'Erik Lundgren' })).toBeVisible();
+
+  await server.disturb({ path: '/suggestion/trainers/most-viewed', outcome: { status: 500 } });
+  await openSearch(page);
+  await press(page, banner.text);
+  await press(page, 'Try again');
+  await press(page, /^Maja Lindqvist Number of views for the last 7 days: \d+$/);
+  await expect(page.getByRole('heading', { name: 'Maja Lindqvist' })).toBeVisible();
+  await expect
+    .poll(async () => (await server.received('/book-and-connect/log/trainer-profile-viewed')).map(({ body }) => body))
+    .toMatchObject([{ context: 'SuggestedTrainersCarousel' }, { context: 'MostViewed' }]);
+});
+
+test('a link searches for a name, and a refused search is offered again', async ({ page, server }) => {
+  await signIn(page, anna);
+  await server.disturb({ path: '/users', method: 'GET', outcome: { status: 500 } });
+  await openLink(page, "tovanik://searchtrainers/trainers?trainer='Maja'");
+  await press(page, 'Try again');
+  await expect(button(page, 'Maja Lindqvist')).toBeVisible();
+  await expect(button(page, 'Erik Lundgren')).toBeHidden();
+  await expect(page.getByRole('textbox')).toHaveValue('Maja');
+});
+
 test('a review outlasts a server that is down, and is created once', async ({ page, server }) => {
   const star = (question: RegExp, count: number) =>
     page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: `${count} / 5` });
@@ -145,7 +184,7 @@ test('a review outlasts a server that is down, and is created once', async ({ pa
     (await server.received('/users/reviews')).map(({ method, status }) => `${method} ${status}`);
   await signIn(page, anna);
   await openSearch(page);
-  await openRoute(page, 'AddTrainerReview', { trainerId, trainerName: 'Erik', authorName: 'Anna' });
+  await openScreen(page, 'AddTrainerReview', { trainerId, trainerName: 'Erik', authorName: 'Anna' });
   await send();
   await expect(shown(page, 'This question must be answered')).toBeVisible();
 

@@ -9,6 +9,7 @@ import { useAppSelector } from '@/state/hooks';
 import { isRider } from '@/state/profile';
 import { TrainingDiaryWeekView } from '@/training-diary/TrainingDiaryWeekView';
 import { ProfileButton } from './ProfileButton';
+import { TrainerListLinks } from './TrainerListLinks';
 
 export default function FeedHome() {
   const isRidersFeed = useAppSelector(isRider);
@@ -19,8 +20,9 @@ export default function FeedHome() {
     <>
       <NotBuilt />
       {isRidersFeed && (
-        <View style={styles.weekCard}>
+        <View style={styles.cards}>
           <TrainingDiaryWeekView />
+          <TrainerListLinks />
         </View>
       )}
       <ProfileButton />
@@ -28,4 +30,4 @@ export default function FeedHome() {
   );
 }
 
-const styles = StyleSheet.create({ weekCard: { padding: space.large, backgroundColor: colors.white } });
+const styles = StyleSheet.create({ cards: { padding: space.large, backgroundColor: colors.white } });

@@ -2,9 +2,11 @@ import { logUnhandled } from '@/core/log';
 import { isIOS, settings } from '@/core/settings';
 import { appState } from '@/platform/app-state';
 import { attribution } from '@/platform/attribution';
+import { onDriverOpensScreen } from '@/platform/driver';
 import { store } from '@/state/store';
 import { createActiveHandler } from './createActiveHandler';
 import { DeepLinkService } from './links';
+import { NavigationService } from './NavigationService';
 import { PendingActivitiesPoller } from './poller/PendingActivitiesPoller';
 import { Notifications } from './push/Notifications';
 
@@ -32,6 +34,7 @@ export const startAppServices = () => {
   });
   DeepLinkService.initialize().catch(logUnhandled('DeepLinkService'));
   const stopAttributionLinks = attribution.onDeepLink(DeepLinkService.onAppsflyerDeepLink);
+  const stopDriver = onDriverOpensScreen(NavigationService.open);
   startAttribution();
   PendingActivitiesPoller.initialize();
 
@@ -40,6 +43,7 @@ export const startAppServices = () => {
     stopListening();
     activeHandler.cancel();
     stopAttributionLinks();
+    stopDriver();
     DeepLinkService.cleanup();
     PendingActivitiesPoller.cleanup();
   };

@@ -14,6 +14,7 @@ type Signals = {
   pushClicked: ReceivedPush;
   attributionLink: AttributionLink;
   position: PositionFix;
+  screen: { name: string; params?: object };
 };
 
 type Listener<Name extends keyof Signals> = (value: Signals[Name]) => void;
@@ -27,6 +28,7 @@ const listeners: { [Name in keyof Signals]: Set<Listener<Name>> } = {
   pushClicked: new Set(),
   attributionLink: new Set(),
   position: new Set(),
+  screen: new Set(),
 };
 
 export const onSignal = <Name extends keyof Signals>(name: Name, listener: Listener<Name>) => {

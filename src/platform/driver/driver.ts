@@ -23,6 +23,8 @@ export const driver = {
     journal.length = 0;
   },
   openUrl: (url: string) => sendSignal('url', { url }),
+  /** For a screen that no press and no link leads to. */
+  openScreen: (name: string, params?: object) => sendSignal('screen', { name, params }),
   setAppState: (state: AppStateName) => sendSignal('appState', state),
   setInsets: (insets: EdgeInsets) => sendSignal('insets', insets),
   /** 0 hides the keyboard. */

@@ -1,4 +1,5 @@
 import { isDriven } from '../browser/journal';
+import { onSignal } from '../browser/signals';
 
 const load = async () => {
   window.tovanikDriver = (await import('./driver')).driver;
@@ -8,3 +9,6 @@ const load = async () => {
 export const startDriver = () => {
   if (isDriven) load().catch(console.error);
 };
+
+export const onDriverOpensScreen = (open: (name: string, params?: object) => void) =>
+  onSignal('screen', ({ name, params }) => open(name, params));
