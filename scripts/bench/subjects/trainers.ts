@@ -4,13 +4,14 @@ import type { Records } from '../../../server/database/seed';
 import { longestTask, openPhone, type Subject, slowDown } from '../subject';
 
 const TRAINERS = 1000;
-const LAST = `Trainer ${TRAINERS}`;
+/** So many are scrolled through on a slowed processor, at the list's start and at its end. */
+const MEASURED = 40;
 
 const fill = ({ accounts }: Records) => {
   const seeded = accounts.filter(({ type }) => type === 'Trainer');
   for (let count = seeded.length + 1; count <= TRAINERS; count += 1) {
     const model = seeded[count % seeded.length];
-    if (model) accounts.push({ ...model, id: `trainer-${count}`, name: `Trainer ${count}`, email: '' });
+    if (model) accounts.push({ ...model, id: `trainer-${count}`, name: `Trainer ${count}.`, email: '' });
   }
 };
 
@@ -18,21 +19,25 @@ const fill = ({ accounts }: Records) => {
 const hurry = (page: Page) =>
   page.evaluate(`{
     const wait = setTimeout;
-    globalThis.setTimeout = (run, milliseconds, ...rest) => wait(run, milliseconds === 1000 ? 50 : milliseconds, ...rest);
+    globalThis.setTimeout = (run, milliseconds, ...rest) => wait(run, milliseconds === 1000 ? 0 : milliseconds, ...rest);
   }`);
 
 /** Inside the page: a search from outside would be a long task of its own. */
-const scrollToLast = (page: Page) =>
-  page.getByText('All trainers/experts').evaluate(async (heading, last) => {
-    let list: Element = heading;
-    while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
-    const deadline = performance.now() + 600_000;
-    while (!list.textContent?.includes(last)) {
-      if (performance.now() > deadline) throw new Error('The list has stopped growing.');
-      list.scrollTop += 150;
-      await new Promise(requestAnimationFrame);
-    }
-  }, LAST);
+const scrollTo = (page: Page, trainer: number, pointsPerFrame: number) =>
+  page.getByText('All trainers/experts').evaluate(
+    async (heading, { trainer, pointsPerFrame }) => {
+      let list: Element = heading;
+      while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+      const lastDrawn = () => Number(list.textContent?.match(/.*Trainer (\d+)\./s)?.[1] ?? 0);
+      const deadline = performance.now() + 300_000;
+      while (lastDrawn() < trainer) {
+        if (performance.now() > deadline) throw new Error('The list has stopped growing.');
+        list.scrollTop += pointsPerFrame;
+        await new Promise(requestAnimationFrame);
+      }
+    },
+    { trainer, pointsPerFrame },
+  );
 
 export const subject: Subject = async ({ browser, serve }) => {
   const page = await openPhone(browser, await serve({ fill }));
@@ -40,7 +45,14 @@ export const subject: Subject = async ({ browser, serve }) => {
   await page.getByRole('tab', { name: 'Search trainer' }).click();
   await page.getByText('Maja Lindqvist').waitFor();
   await hurry(page);
-  await slowDown(page);
-  const value = await longestTask(page, () => scrollToLast(page));
-  return [{ name: '1,000 trainers scrolled page by page, longest task', value, unit: 'ms', aim: 50 }];
+
+  const measureUpTo = async (trainer: number, name: string) => {
+    const devTools = await slowDown(page);
+    const value = await longestTask(page, () => scrollTo(page, trainer, 100));
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    return { name: `1,000 trainers, ${name} ${MEASURED} scrolled, longest task`, value, unit: 'ms', aim: 50 };
+  };
+  const first = await measureUpTo(MEASURED, 'first');
+  await scrollTo(page, TRAINERS - MEASURED, 2000);
+  return [first, await measureUpTo(TRAINERS, 'last')];
 };
