@@ -10,7 +10,7 @@ import { trainerLanguages } from './trainerLanguages';
 import { useChosenNumbers } from './useChosenNumbers';
 
 type Props = {
-  navigation: { goBack: () => void };
+  navigation: { isFocused: () => boolean; goBack: () => void };
   route: { params: { languages?: readonly number[]; onLanguagesChange: (ids: number[]) => unknown } };
 };
 
@@ -18,6 +18,8 @@ type Props = {
 export default function Languages({ navigation, route: { params } }: Props) {
   const { chosen, toggle } = useChosenNumbers(params.languages);
   const finish = () => {
+    // A second press while the screen closes would close the form under it too.
+    if (!navigation.isFocused()) return;
     params.onLanguagesChange(chosen);
     navigation.goBack();
   };

@@ -10,7 +10,7 @@ import { useChosenNumbers } from './useChosenNumbers';
 const durations = [15, 30, 45, 60, 90];
 
 type Props = {
-  navigation: { goBack: () => void };
+  navigation: { isFocused: () => boolean; goBack: () => void };
   route: {
     params: { trainingDurations?: readonly number[]; onTrainingDurationsChange: (minutes: number[]) => unknown };
   };
@@ -21,6 +21,8 @@ export default function TrainingDurationsList({ navigation, route: { params } }:
   const { trainingDurations = [], onTrainingDurationsChange } = params;
   const { chosen, toggle, setChosen } = useChosenNumbers(trainingDurations);
   const close = () => {
+    // A second press while the screen closes would close the form under it too.
+    if (!navigation.isFocused()) return;
     if (chosen.length === 0) {
       setChosen([...trainingDurations]);
       return;

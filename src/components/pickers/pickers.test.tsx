@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { TestWindow } from '@/components/testWindow';
 import { HorsePicker, type HorsePickerProps } from './HorsePicker';
@@ -89,15 +89,17 @@ it('marks no more languages than there are', () => {
 });
 
 describe('the screens with several choices', () => {
-  const navigation = { goBack: jest.fn(), isFocused: () => true };
+  const goBack = jest.fn();
+  const navigation = { goBack, isFocused: () => goBack.mock.calls.length === 0 };
   beforeEach(() => navigation.goBack.mockReset());
 
-  it('hands the languages back in the order in which they were chosen', () => {
+  it('hands the languages back in the order in which they were chosen, and goes back once', () => {
     const onLanguagesChange = jest.fn();
     show(<Languages navigation={navigation} route={{ params: { languages: [3, 13], onLanguagesChange } }} />);
     press('checkbox', 'Dansk');
     press('checkbox', 'English');
     expect(onLanguagesChange).not.toHaveBeenCalled();
+    press('button', 'Done');
     press('button', 'Done');
     expect(onLanguagesChange.mock.calls).toEqual([[[13, 1]]]);
     expect(navigation.goBack).toHaveBeenCalledTimes(1);
@@ -112,7 +114,8 @@ describe('the screens with several choices', () => {
     press('button', 'Settings');
     expect(navigation.goBack).not.toHaveBeenCalled();
     for (const length of ['30 min', '90 min']) press('checkbox', length);
-    act(() => press('button', 'Settings'));
+    press('button', 'Settings');
+    press('button', 'Settings');
     expect(onTrainingDurationsChange.mock.calls).toEqual([[[60, 30, 90]]]);
   });
 });

@@ -2,10 +2,10 @@ import { mdiCogOutline, mdiPencilOutline } from '@mdi/js';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { space, text } from '@/components/design';
+import { BackControl } from '@/components/header/BackControl';
 import { HeaderTextButton } from '@/components/header/HeaderTextButton';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { NavigationService } from '@/navigator/NavigationService';
 
 export const BAR_HEIGHT = 48;
 
@@ -35,7 +35,7 @@ export const OwnerButtons = ({ hasSettings, onEdit, onSettings }: OwnerProps) =>
 export const EditorBar = ({ onSave }: { onSave?: () => void }) => (
   <View style={[styles.bar, styles.editorBar]}>
     <View style={styles.start}>
-      <HeaderTextButton text={t('General.END')} onPress={NavigationService.back} />
+      <BackControl arrow={false} text={t('General.END')} />
     </View>
     <Text accessibilityRole="header" style={styles.title}>
       {t('Profile.EDIT')}
