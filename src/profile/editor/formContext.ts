@@ -1,5 +1,6 @@
-import { createContext, useContext, useSyncExternalStore } from 'react';
+import { createContext, useContext } from 'react';
 import type { View } from 'react-native';
+import { useObservablePart } from '@/components/hooks/useObservableValue';
 import type { useEmailCheck } from '@/components/inputs/useEmailCheck';
 import { t } from '@/core/i18n';
 import type { ProfileForm } from './createProfileForm';
@@ -19,17 +20,12 @@ export const useForm = () => {
   return form;
 };
 
-/** Draws the caller anew only when what it selects has changed. */
-const useFormState = <Selected>(select: (state: ReturnType<ProfileForm['state']['get']>) => Selected) => {
-  const { state } = useForm();
-  return useSyncExternalStore(state.eventEmitter.addListener, () => select(state.get()));
-};
-
-export const useValue = <Name extends FieldName>(name: Name) => useFormState(({ values }) => values[name]);
+export const useValue = <Name extends FieldName>(name: Name) =>
+  useObservablePart(useForm().state, ({ values }) => values[name]);
 
 /** What stands under a field once it has been left, or a save was tried. */
 export const useMessage = (name: FieldName) => {
-  const error = useFormState(({ touched, errors }) => (touched[name] ? errors[name] : undefined));
+  const error = useObservablePart(useForm().state, ({ touched, errors }) => (touched[name] ? errors[name] : undefined));
   return error && t(error, { defaultValue: error });
 };
 

@@ -1,4 +1,5 @@
-import { type ReactNode, useMemo, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
+import { useObservablePart } from '@/components/hooks/useObservableValue';
 import { createObservableValue } from '@/core/events';
 import type { TextKey } from '@/core/i18n';
 import { type EventErrors, type EventValues, validateEvent } from './eventValues';
@@ -50,9 +51,8 @@ export const useEventForm = (getStartingValues: () => EventValues, { isLoggedEve
 
 export type EventForm = ReturnType<typeof useEventForm>;
 
-/** `select` gives a plain value or a part of the state, never a new object. */
 export const useFormPart = <Part>({ state }: EventForm, select: (state: FormState) => Part) =>
-  useSyncExternalStore(state.eventEmitter.addListener, () => select(state.get()));
+  useObservablePart(state, select);
 
 export const useFieldValue = <Name extends keyof EventValues>(form: EventForm, name: Name) =>
   useFormPart(form, ({ values }) => values[name]);
