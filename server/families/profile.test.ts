@@ -18,6 +18,13 @@ it("stores an editor's texts as numbers and records, and ignores what is no fiel
   expect(Object.keys(ignored).filter((name) => name in stored)).toEqual([]);
 });
 
+it('refuses what no profile can hold', async () => {
+  const trainer = await server.trainer();
+  for (const changes of [{ price45Min: -5 }, { name: '  ' }, { dateOfBirth: 'soon' }, { competences: ['x'] }]) {
+    expect([changes, (await trainer('PUT', '/users/me', changes)).statusCode]).toEqual([changes, 400]);
+  }
+});
+
 it('keeps an account with an unpaid invoice; a deleted one takes its tokens and public files along', async () => {
   const trainer = await server.trainer();
   const announced = { fileName: 'plan.pdf', contentType: 'application/pdf', fileSize: 4 };

@@ -4,12 +4,12 @@ import type { Account } from './records';
 const Text = Type.Union([Type.String(), Type.Null()]);
 const Flag = Type.Boolean();
 /** The editors send amounts as they were typed. */
-const Amount = Type.Union([Type.Number(), Type.String({ pattern: '^\\d*([.]\\d+)?$' })]);
+const Amount = Type.Union([Type.Number({ minimum: 0 }), Type.String({ pattern: '^\\d*([.]\\d+)?$' })]);
 
 /** The fields of a profile that its owner may change. Others in the body are ignored. */
 export const ProfileChanges = Type.Partial(
   Type.Object({
-    name: Type.String({ minLength: 1 }),
+    name: Type.String({ pattern: '\\S' }),
     email: Type.String({ pattern: '^\\S+@\\S+$' }),
     password: Type.String({ minLength: 1 }),
     phone: Text,
@@ -18,7 +18,7 @@ export const ProfileChanges = Type.Partial(
     city: Text,
     country: Text,
     district: Text,
-    dateOfBirth: Text,
+    dateOfBirth: Type.Union([Type.String({ format: 'date-time' }), Type.Null()]),
     headerPhoto: Text,
     notifications: Flag,
     onboarded: Flag,
@@ -29,7 +29,7 @@ export const ProfileChanges = Type.Partial(
     favoriteTrainers: Type.Array(Type.String()),
     onboardedCrm: Flag,
     languages: Type.Array(Type.Integer()),
-    competences: Type.Array(Type.Union([Type.String(), Type.Integer()])),
+    competences: Type.Array(Type.Union([Type.String({ pattern: '^\\d+$' }), Type.Integer()])),
     summary: Text,
     price45Min: Amount,
     prices: Type.Array(Type.Object({ title: Type.String(), price: Amount })),
