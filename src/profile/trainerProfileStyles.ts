@@ -32,7 +32,7 @@ export const trainerProfileStyles = StyleSheet.create({
   item: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingVertical: space.small, ...line },
   itemCaption: { width: 135, flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: space.xSmall },
   itemCaptionText: { ...text.label, flexShrink: 1, fontFamily: font.BOLD, color: colors.black },
-  itemContent: { ...text.label, flex: 1 },
+  itemContent: { ...text.label, flex: 1, minWidth: 0 },
 
   buttonRow: {
     flexDirection: 'row',

@@ -53,5 +53,5 @@ export const fieldLook = StyleSheet.create({
 
 const styles = StyleSheet.create({
   start: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 10 },
-  captioned: { width: '40%' },
+  captioned: { minWidth: '40%', maxWidth: '50%' },
 });
