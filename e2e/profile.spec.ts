@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { friendSignIn } from '../server/database/accounts';
+import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { expectNotice, openProfile, updatesOf } from './profileSteps';
-import { anna, button, erik, expectInFront, fillIn, press } from './steps';
+import { anna, button, erik, expectInFront, fillIn, goBack, press } from './steps';
 
 type Chosen = { name: string; mimeType: string; buffer: Buffer };
 
@@ -73,6 +74,9 @@ test.describe('a rider', () => {
   });
 
   test('saves no field until the new pictures are stored', async ({ page, server }) => {
+    const oldPicture = await button(page, 'Select a photo').locator('img').first().getAttribute('src');
+    expect(oldPicture).toContain('/files/');
+    const newPicture = `img[src*="/files/"]:not([src="${oldPicture}"])`;
     await choose(page, 'Select a photo', 'Choose from library...', picture);
     await choose(page, 'Select a cover photo', 'Choose from library...', picture);
     await field(page, 'City').fill('Sala');
@@ -93,7 +97,13 @@ test.describe('a rider', () => {
 
     const stored = expect.stringContaining('/files/');
     expect(await save(page, server)).toEqual({ country: 'Sweden', city: 'Sala', headerPhoto: stored });
-    await expect(button(page, 'Profile picture').locator('img')).toHaveAttribute('src', /\/files\//);
+    await expect(button(page, 'Profile picture').locator(newPicture).first()).toBeVisible();
+
+    await press(page, 'Profile picture');
+    await expect(page.getByRole('dialog').locator(newPicture).first()).toBeVisible();
+    await goBack(page);
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await expectInFront(page, 'RiderProfile');
   });
 
   test("can't take another rider's address, but a trainer's", async ({ page, server }) => {
@@ -110,6 +120,17 @@ test.describe('a rider', () => {
     await server.control('DELETE', 'failures');
     expect(await save(page, server)).toEqual({ country: 'Sweden', email: erik.email });
   });
+});
+
+test('a trainer whose files did not load can try again, and then edit', async ({ page, server }) => {
+  await server.disturb({ path: `/users/trainer/${trainerId}/materials`, times: 1000, outcome: { status: 500 } });
+  await openProfile(page, erik);
+  await press(page, 'Edit profile');
+  const failure = message(page, 'Server error');
+  await expect(failure).toBeVisible();
+  await server.control('DELETE', 'failures');
+  await failure.getByRole('button', { name: 'Try again' }).click();
+  await expect(field(page, 'Full name')).toHaveValue('Erik Lundgren');
 });
 
 test.describe('a trainer', () => {

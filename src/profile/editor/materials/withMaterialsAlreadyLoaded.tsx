@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { ErrorScreen } from '@/components/screen-states';
 import { logUnhandled } from '@/core/log';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getTrainerMaterials, getUserId, loadTrainerMaterials } from '@/state/profile';
@@ -9,14 +10,19 @@ export const withMaterialsAlreadyLoaded = <Props extends object>(Screen: Compone
     const dispatch = useAppDispatch();
     const trainerId = useAppSelector(getUserId);
     const hasList = useAppSelector((state) => !!trainerId && getTrainerMaterials(trainerId)(state) !== null);
-    const [isShown, setShown] = useState(hasList);
-    if (hasList && !isShown) setShown(true);
+    const [stage, setStage] = useState<'loading' | 'failed' | 'shown'>('loading');
+    if (hasList && stage !== 'shown') setStage('shown');
 
     useEffect(() => {
-      if (trainerId && !isShown) dispatch(loadTrainerMaterials(trainerId)).catch(logUnhandled('EditTrainerProfile'));
-    }, [dispatch, trainerId, isShown]);
+      if (!trainerId || stage !== 'loading') return;
+      dispatch(loadTrainerMaterials(trainerId)).catch((error) => {
+        logUnhandled('EditTrainerProfile')(error);
+        setStage((now) => (now === 'loading' ? 'failed' : now));
+      });
+    }, [dispatch, trainerId, stage]);
 
-    return isShown ? <Screen {...props} /> : null;
+    if (stage === 'failed') return <ErrorScreen showHeader onTryAgain={() => setStage('loading')} />;
+    return stage === 'shown' ? <Screen {...props} /> : null;
   };
   return WithMaterials;
 };
