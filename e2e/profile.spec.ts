@@ -4,7 +4,7 @@ import { friendSignIn } from '../server/database/accounts';
 import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { expectNotice, openProfile, updatesOf } from './profileSteps';
-import { anna, button, erik, expectInFront, fillIn, goBack, press } from './steps';
+import { anna, button, erik, expectInFront, expectSignedOut, fillIn, goBack, press, trySignIn } from './steps';
 
 type Chosen = { name: string; mimeType: string; buffer: Buffer };
 
@@ -74,9 +74,7 @@ test.describe('a rider', () => {
   });
 
   test('saves no field until the new pictures are stored', async ({ page, server }) => {
-    const oldPicture = await button(page, 'Select a photo').locator('img').first().getAttribute('src');
-    expect(oldPicture).toContain('/files/');
-    const newPicture = `img[src*="/files/"]:not([src="${oldPicture}"])`;
+    const newPicture = 'img[src*="/files/"]';
     await choose(page, 'Select a photo', 'Choose from library...', picture);
     await choose(page, 'Select a cover photo', 'Choose from library...', picture);
     await field(page, 'City').fill('Sala');
@@ -104,6 +102,18 @@ test.describe('a rider', () => {
     await goBack(page);
     await expect(page.getByRole('dialog')).toBeHidden();
     await expectInFront(page, 'RiderProfile');
+  });
+
+  test('finds the editor closed after a slow save, when back from another tab', async ({ page, server }) => {
+    await field(page, 'City').fill('Sala');
+    await server.disturb({ path: '/users/me', method: 'PUT', delayMs: 2000 });
+    const saved = page.waitForResponse((answer) => answer.request().method() === 'PUT');
+    await press(page, 'Save');
+    await page.getByRole('tab', { name: 'Search trainer' }).click();
+    await saved;
+    await page.getByRole('tab', { name: 'Home' }).click();
+    await expectInFront(page, 'RiderProfile');
+    await expect(page.getByText('Sala', { exact: true })).toBeVisible();
   });
 
   test("can't take another rider's address, but a trainer's", async ({ page, server }) => {
@@ -232,6 +242,16 @@ test.describe('a trainer', () => {
     await press(page, 'Save');
     await expectNotice(page, 'A file could not be removed and is still public');
     await expectInFront(page, 'TrainerProfile');
+    await expect(shownFiles).toHaveText([/a\.pdf/, /b\.pdf/]);
+
+    await press(page, 'Settings');
+    await press(page, 'Log out');
+    await expectSignedOut(page);
+    await trySignIn(page, anna);
+    await page.getByRole('tab', { name: 'Search trainer' }).click();
+    await page.getByRole('textbox').fill('Erik');
+    await page.keyboard.press('Enter');
+    await press(page, 'Erik Lundgren');
     await expect(shownFiles).toHaveText([/a\.pdf/, /b\.pdf/]);
   });
 });

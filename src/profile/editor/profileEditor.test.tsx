@@ -7,10 +7,11 @@ import { logError } from '@/core/log';
 import { createStore } from '@/state/store';
 import EditTrainerProfile from './EditTrainerProfile';
 
-const mockNavigation = { isFocused: () => true, goBack: jest.fn() };
+const mockClose = jest.fn();
+jest.mock('@/components/hooks/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
+  useNavigation: () => ({}),
 }));
 jest.mock('@/components/inputs/Input', () => ({
   Input: jest.fn(jest.requireActual('@/components/inputs/Input').Input),
@@ -80,7 +81,7 @@ it('saves once however often it is pressed, trims the field that is still open a
   type('Company', ' Berg AB ');
   save();
   save();
-  await waitFor(() => expect(mockNavigation.goBack).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(mockClose).toHaveBeenCalledTimes(1));
   expect(updates()).toEqual([expect.objectContaining({ companyName: 'Berg AB', vatPercentage: '12.5' })]);
 });
 

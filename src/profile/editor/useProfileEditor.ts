@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { useEmailCheck } from '@/components/inputs/useEmailCheck';
 import type { UserProfile } from '@/core/api';
@@ -30,7 +30,7 @@ const openForm = (fields: Fields, profile: UserProfile): OpenForm => {
 };
 
 export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor) => {
-  const navigation = useNavigation();
+  const close = useCloseScreen();
   const [form] = useState(() => openForm(fields, profile));
   const emailCheck = useEmailCheck(logTag);
   const [isSaving, setSaving] = useState(false);
@@ -60,7 +60,7 @@ export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor)
     setSaving(true);
     const newest = getFullProfile(getStore().getState()) ?? profile;
     const isSaved = await saveProfile({ form, profile: newest, logTag, onProgress: setProgress });
-    if (isSaved && navigation.isFocused()) navigation.goBack();
+    if (isSaved) close();
   };
 
   const save = () => runAlone(() => checkAndSave().finally(() => setSaving(false)));

@@ -2,18 +2,16 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { space } from '@/components/design';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { PasswordInput } from '@/components/inputs/PasswordInput';
 import { Card } from '@/components/layout/Card';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import type { ScreenProps } from '@/navigator/routeParams';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { usePasswordChange } from './usePasswordChange';
 
-export default function UpdatePassword({ navigation }: Pick<ScreenProps<'UpdatePassword'>, 'navigation'>) {
-  const { field, submit, isSubmitting } = usePasswordChange(() => {
-    if (navigation.isFocused()) navigation.goBack();
-  });
+export default function UpdatePassword() {
+  const { field, submit, isSubmitting } = usePasswordChange(useCloseScreen());
   const newPassword = useRef<TextInput>(null);
   return (
     <KeyboardScrollView

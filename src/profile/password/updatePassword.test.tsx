@@ -1,12 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import type { ComponentProps } from 'react';
 import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { createStore } from '@/state/store';
 import { type Credentials, CredentialsManager } from '../CredentialsManager';
 import UpdatePassword from './UpdatePassword';
 
-type Navigation = ComponentProps<typeof UpdatePassword>['navigation'];
+jest.mock('@/components/hooks/useCloseScreen', () => ({ useCloseScreen: () => jest.fn() }));
 
 it('keeps what was typed before the saved password came, and blames no password for a broken server', async () => {
   const asked = serve(() => ({ status: 500 }));
@@ -14,7 +13,7 @@ it('keeps what was typed before the saved password came, and blames no password 
   jest.spyOn(CredentialsManager, 'getRoleCredentials').mockReturnValue(new Promise((resolve) => (giveSaved = resolve)));
   const store = createStore();
   store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'r', type: 'Rider', email: 'anna@example.com' } });
-  drawScreen(<UpdatePassword navigation={{} as Navigation} />, store);
+  drawScreen(<UpdatePassword />, store);
 
   fireEvent.change(screen.getByLabelText('Current password'), { target: { value: 'typed' } });
   fireEvent.change(screen.getByLabelText('New password'), { target: { value: 'new' } });
