@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { SlidingSwitch } from '@/components/buttons';
 import { space } from '@/components/design';
 import { useImmediateFeedbackState } from '@/components/hooks';
@@ -16,10 +16,14 @@ const options = [
   { value: DiaryTab.CHECKLISTS, label: 'TrainingDiary.TABS.CHECKLISTS', usageEvent: 'd_home_checklists_tab_press' },
 ] as const;
 
+/** Under this width the Swedish labels would touch each other. */
+const NARROW_WINDOW = 360;
+
 type Props = { tab: DiaryTab; onTabChange(tab: DiaryTab): void };
 
 export const DiaryTabSelector = memo(function DiaryTabSelector({ tab, onTabChange }: Props) {
   const [chosen, choose] = useImmediateFeedbackState(tab, onTabChange);
+  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
   const press = (value: DiaryTab) => {
     trackDiaryEvent(options[value].usageEvent);
     choose(value);
@@ -30,7 +34,7 @@ export const DiaryTabSelector = memo(function DiaryTabSelector({ tab, onTabChang
       value={chosen}
       onPress={press}
       style={styles.track}
-      labelStyle={styles.label}
+      labelStyle={[styles.label, isNarrow && styles.narrowLabel]}
     />
   );
 });
@@ -45,4 +49,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#DEEAE7',
   },
   label: { fontSize: font.xNormal, color: colors.slateGray },
+  narrowLabel: { fontSize: font.small },
 });
