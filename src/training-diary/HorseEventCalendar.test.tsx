@@ -3,6 +3,7 @@ import { drawScreen } from '@/components/testWindow';
 import type { Horse, HorseEventSummary } from '@/core/api';
 import { serve } from '@/core/api/testServer';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
+import { t } from '@/core/i18n';
 import { NavigationService } from '@/navigator/NavigationService';
 import { saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
@@ -101,15 +102,16 @@ describe('the quick ride', () => {
   });
 
   it.each([
-    ['without the location', false, 0],
-    ['when its event is refused', true, 1],
-  ])('ends quietly %s', async (_, isPermitted, calls) => {
+    ['leaves a refused location to the permission to explain', false, 0],
+    ['says so when its event is refused', true, 1],
+  ])('opens nothing and %s', async (_, isPermitted, calls) => {
     const { asked, opened } = start({ trackStatus: 500 });
     permit(isPermitted);
     const { end } = await begin(() => HorseEventCalendar.showCreateEventActionSheetAsync(saga));
     await press('Start GPS tracking');
-    await end;
+    await act(() => end);
     expect(asked).toHaveLength(calls);
+    expect(screen.queryAllByText(t('General.UNEXPECTED_ERROR'))).toHaveLength(calls);
     expect(opened).toEqual([]);
   });
 });

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { InfoDialog, promiseDialog } from '@/components/dialogs';
+import { ErrorDialog, InfoDialog, promiseDialog } from '@/components/dialogs';
 import {
   type AnalysisDayEntry,
   type Horse,
@@ -8,7 +8,7 @@ import {
   postCreateTrackingHorseEvent,
 } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
-import { createEventEmitter } from '@/core/events';
+import { createEventEmitter, oneAtATime } from '@/core/events';
 import { type DateInput, dateToYyyyMmDd } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logError, logUnhandled } from '@/core/log';
@@ -75,34 +75,41 @@ const goToEditHorseEventScreen = (
 };
 
 /** Nothing shows that the server is slow, so people choose the ride again: that must not make a second event. */
-let isStartingRide = false;
+const startQuickGpsTracker = oneAtATime(async (horseId: string) => {
+  const isSamePerson = TokenStore.rememberSignIn();
+  if (!(await LocationPermission.hasLocationPermission()) || !isSamePerson()) return;
+  const { id } = await postCreateTrackingHorseEvent(horseId);
+  if (!isSamePerson()) return;
+  NavigationService.navigate('GpsTracker', {
+    eventId: id,
+    onStopTracking: () => goToEditHorseEventScreen({ id, horseId }),
+  });
+  loadEventsRefresh();
+});
 
-const startQuickGpsTracker = async (horseId: string) => {
-  if (isStartingRide) return;
-  isStartingRide = true;
+/** The sheet has closed by then: who heard nothing of a failure might ride out believing to be tracked. */
+const startRideOrTellWhyNot = async (horseId: string) => {
+  const isSamePerson = TokenStore.rememberSignIn();
   try {
-    const isSamePerson = TokenStore.rememberSignIn();
-    if (!(await LocationPermission.hasLocationPermission()) || !isSamePerson()) return;
-    const { id } = await postCreateTrackingHorseEvent(horseId);
-    if (!isSamePerson()) return;
-    NavigationService.navigate('GpsTracker', {
-      eventId: id,
-      onStopTracking: () => goToEditHorseEventScreen({ id, horseId }),
-    });
-    loadEventsRefresh();
-  } finally {
-    isStartingRide = false;
+    await startQuickGpsTracker(horseId);
+  } catch (e) {
+    logError(LOG_TAG, 'Error starting the GPS tracker', { e });
+    if (isSamePerson()) promiseDialog(ErrorDialog).catch(logUnhandled(LOG_TAG));
   }
 };
 
+// A busy phone hears a second press before the sheet covers its button, and would queue the sheet again.
+const askWhatToCreate = oneAtATime(() => promiseDialog(CreateHorseEventActionSheet));
+const askAboutDay = oneAtATime((events: DiaryEntry[], allowedToCreateEvent: boolean) =>
+  promiseDialog(DayWithEventsActionSheet, { events, allowedToCreateEvent }),
+);
+
 const showCreateEventActionSheetAsync = async (horse: Horse) => {
   const { Result } = CreateHorseEventActionSheet;
-  const choice = await promiseDialog(CreateHorseEventActionSheet);
+  const choice = await askWhatToCreate();
   if (choice === Result.CREATE_PLANNED_EVENT) goToCreateHorseEventScreen(horse, tomorrow());
   if (choice === Result.CREATE_LOGGED_EVENT) goToCreateHorseEventScreen(horse, dayjs());
-  if (choice === Result.START_TRACKING) {
-    await startQuickGpsTracker(horse.id).catch((e) => logError(LOG_TAG, 'Error starting the GPS tracker', { e }));
-  }
+  if (choice === Result.START_TRACKING) await startRideOrTellWhyNot(horse.id);
 };
 
 /** `horse` is absent while the diary shows several. */
@@ -113,7 +120,7 @@ const showDayWithEventsActionSheetAsync = async (
   allowedToCreateEvent: boolean,
 ) => {
   const { Result } = DayWithEventsActionSheet;
-  const choice = await promiseDialog(DayWithEventsActionSheet, { events, allowedToCreateEvent });
+  const choice = await askAboutDay(events, allowedToCreateEvent);
   if (choice?.action === Result.VIEW_EVENT) goToEditHorseEventScreen(choice.data);
   if (choice?.action === Result.CREATE_NEW_EVENT && horse) goToCreateHorseEventScreen(horse, date);
 };

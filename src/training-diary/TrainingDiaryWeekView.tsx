@@ -9,6 +9,7 @@ import {
   weekCardStyles,
 } from '@/components/dates';
 import { space } from '@/components/design';
+import { oneAtATime } from '@/core/events';
 import { getToday } from '@/core/format';
 import { t } from '@/core/i18n';
 import { errorMessage, logError, logUnhandled } from '@/core/log';
@@ -22,20 +23,14 @@ import { HorseEventCalendar } from './HorseEventCalendar';
 const LOG_TAG = 'WeekViewCreateEvent';
 
 /** The horses may have to be loaded first; a second press meanwhile would queue a second sheet. */
-let isChoosing = false;
-
-const createEvent = async () => {
-  if (isChoosing) return;
-  isChoosing = true;
+const createEvent = oneAtATime(async () => {
   try {
     const horse = await chooseHorseToCreateEvent();
     if (horse) HorseEventCalendar.showCreateEventActionSheetAsync(horse).catch(logUnhandled(LOG_TAG));
   } catch (error) {
     logError(LOG_TAG, 'Error when creating event from feed', { message: errorMessage(error) });
-  } finally {
-    isChoosing = false;
   }
-};
+});
 
 /** The feed's card with this week of all the rider's horses. */
 export const TrainingDiaryWeekView = () => {

@@ -1,6 +1,7 @@
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { getCoursesProfileUrl } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
+import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
 import { isSecureAddress, openLink } from '@/core/openLink';
@@ -9,7 +10,6 @@ const TAG = 'navigateToCourses';
 const logger = createLogger(TAG);
 
 let coursesAddress: string | null = null;
-let isBusy = false;
 
 const fetchAddress = async () => {
   const { coursesProfileUrl } = await getCoursesProfileUrl();
@@ -24,9 +24,7 @@ const tokensAsQuery = () => {
 };
 
 /** Opens the rider's page of digital courses, which knows them by their tokens. Never fails. */
-export const navigateToCourses = async () => {
-  if (isBusy) return;
-  isBusy = true;
+export const navigateToCourses = oneAtATime(async () => {
   const isSamePerson = TokenStore.rememberSignIn();
   try {
     coursesAddress ??= await fetchAddress();
@@ -36,7 +34,5 @@ export const navigateToCourses = async () => {
   } catch (error) {
     logger.error('Error getting the courses page', { error });
     promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') }).catch(logUnhandled(TAG));
-  } finally {
-    isBusy = false;
   }
-};
+});

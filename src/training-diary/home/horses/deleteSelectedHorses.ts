@@ -1,6 +1,7 @@
 import { ConfirmDeleteWithOrangeButtonModal, ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { deleteHorses, type Horse } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
+import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { errorMessage, logError } from '@/core/log';
 import { reloadHorses } from './useHorsesList';
@@ -22,13 +23,16 @@ const getDeletePopupMessage = (horses: Horse[]) => {
     : t('TrainingDiary.DELETE_HORSES_POPUP_MESSAGE', { horseCount: horses.length });
 };
 
-/** Asks first. */
-export const deleteSelectedHorses = async (horses: Horse[]) => {
-  const isSamePerson = TokenStore.rememberSignIn();
-  const answer = await promiseDialog(ConfirmDeleteWithOrangeButtonModal, {
+const askToDelete = oneAtATime((horses: Horse[]) =>
+  promiseDialog(ConfirmDeleteWithOrangeButtonModal, {
     title: getDeletePopupTitle(horses),
     message: getDeletePopupMessage(horses),
-  });
+  }),
+);
+
+export const deleteSelectedHorses = async (horses: Horse[]) => {
+  const isSamePerson = TokenStore.rememberSignIn();
+  const answer = await askToDelete(horses);
   if (answer !== ConfirmDeleteWithOrangeButtonModal.Result.CONFIRM || !isSamePerson()) return;
   try {
     await deleteHorses(horses.map(({ id }) => id));

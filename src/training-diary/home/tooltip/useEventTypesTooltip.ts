@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { promiseDialog } from '@/components/dialogs';
-import { createObservableValue } from '@/core/events';
+import { createObservableValue, oneAtATime } from '@/core/events';
 import { logUnhandled } from '@/core/log';
 import { AppStorage } from '@/core/storage';
 import { HorseEventTypesDifferenceTooltip } from './HorseEventTypesDifferenceTooltip';
@@ -13,9 +13,9 @@ export const useEventTypesTooltip = (isLegendDrawn: boolean) => {
   const isLegendInView = useIsFocused() && isLegendDrawn;
   const [legendInView] = useState(() => createObservableValue(false));
 
-  const show = useCallback(() => {
-    promiseDialog(HorseEventTypesDifferenceTooltip, { legendInView }).catch(logFailure);
-  }, [legendInView]);
+  const [show] = useState(() =>
+    oneAtATime(() => promiseDialog(HorseEventTypesDifferenceTooltip, { legendInView }).catch(logFailure)),
+  );
 
   useEffect(() => {
     if (!isLegendInView) return undefined;
@@ -23,7 +23,7 @@ export const useEventTypesTooltip = (isLegendDrawn: boolean) => {
     const showUnlessShown = async () => {
       if ((await AppStorage.horseEventTypesDifferenceTooltipShownFirstTime) || !isStillInView) return;
       AppStorage.horseEventTypesDifferenceTooltipShownFirstTime = 'shown';
-      show();
+      await show();
     };
     legendInView.set(true);
     showUnlessShown().catch(logFailure);
