@@ -222,6 +222,77 @@ test('A pull brings the days that did not come; when the horses fail, the diary 
   await expect(dayTitle(page, 'Mar 15, 2015')).toBeVisible();
 });
 
+test("When another horse's days don't come, the diary says so and tries again", async ({ page, server }) => {
+  await fillSpring(server, horseIds.bella);
+  await openInMarch(page);
+  await expect.poll(async () => (await calendarCalls(server)).length).toBe(1);
+  await server.disturb({ path: `${CALENDAR}*`, outcome: { status: 500 } });
+  await horse(page, 'Bella').click();
+  await expect(page.getByText('Server error')).toBeVisible();
+  await expect(page.getByText('There are no saved actitivites')).toBeHidden();
+
+  await button(page, 'Try again').click();
+  await expect(rowsOf(page, 'Bella').first()).toBeVisible();
+  await expect(page.getByText('Server error')).toBeHidden();
+});
+
+test('Two presses that a busy phone hears at once open one dialog', async ({ page, server }) => {
+  const times = { from: '2015-03-09T08:00:00Z', to: '2015-03-09T16:00:00Z' };
+  await server.control('POST', 'many-events', { horseId: horseIds.saga, count: 2, ...times });
+  await openInMarch(page);
+  await expect(dayTitle(page, 'Mar 09, 2015')).toBeVisible();
+
+  const pressTwice = async (name: string | RegExp, shown: string) => {
+    await button(page, name).evaluate((control: HTMLElement) => {
+      control.click();
+      control.click();
+    });
+    await expect(page.getByRole('dialog').getByText(shown)).toBeVisible();
+    await goBack(page);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await pressTwice('New activity', 'Plan session');
+  await pressTwice(/ 9 March/, 'Training 1');
+  await pressTwice('Logged Planned', '1 of 2');
+  await button(page, 'Manage horses').click();
+  await pressTwice('Delete horse', 'Delete horse?');
+});
+
+test('Each step through the diary is counted once', async ({ page }) => {
+  await openInMarch(page);
+  await page.evaluate(() => window.tovanikDriver?.forgetCalls());
+  await page.getByRole('radio', { name: 'Month' }).click();
+  await horse(page, 'Bella').click();
+  await longPress(page, 'Saga');
+  await longPress(page, 'Saga');
+  await button(page, 'New activity').click();
+  await goBack(page);
+  await page.getByRole('tab', { name: 'Reminders' }).click();
+  await button(page, 'Manage horses').click();
+  await button(page, 'Close').click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'My diary' }).click();
+
+  await expect
+    .poll(() => page.evaluate(() => window.tovanikDriver?.calls('attributionEvent')))
+    .toEqual(
+      [
+        'd_horse_home_month_click',
+        'd_horse_home_select_horse_click',
+        'd_horse_home_horse_long_press_select',
+        'd_horse_home_horse_long_press_deselect',
+        'd_horse_home_bigplus_click',
+        'd_horse_home_add_event_bottom_container_load',
+        'd_horse_home_add_event_bottom_container_close_click',
+        'd_horse_home_add_event_bottom_container_quit',
+        'd_home_reminders_tab_press',
+        'd_manage_horses_click',
+        'd_horse_home_quit',
+        'd_horse_home_load',
+      ].map((name) => ({ name })),
+    );
+});
+
 test("A link joins a friend's horse; a dead one says why, and its token stays out of the log", async ({
   page,
   server,

@@ -62,10 +62,12 @@ const holdCalendar = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
   builder
     .addCase(loadHorseEventsBegin, ({ horseEvents }) => {
       horseEvents.loading = true;
+      horseEvents.error = false;
     })
     .addCase(loadHorseEventsSuccess, ({ horseEvents }, { data, loadedPeriod }) => {
       horseEvents.data = data;
       horseEvents.loadedPeriod = loadedPeriod;
+      horseEvents.error = false;
       horseEvents.loading = false;
     })
     .addCase(loadHorseEventsFailed, ({ horseEvents }) => {

@@ -6,6 +6,7 @@ import { CreateHorseEventButton } from '../CreateHorseEventButton';
 import { ChecklistsTab } from '../checklists/ChecklistsTab';
 import { calendarActionsFor, openDay } from './calendar/calendarActions';
 import { DayList } from './calendar/DayList';
+import { EventsLoadFailure } from './calendar/EventsLoadFailure';
 import { HorseEventsCalendar } from './calendar/HorseEventsCalendar';
 import type { EventsCalendarState } from './calendar/useEventsCalendar';
 import { DiaryTab, DiaryTabSelector } from './DiaryTabSelector';
@@ -77,6 +78,7 @@ export const DiaryPage = ({
               onShareSelectedHorsePress={actions.share}
               onAgendaPressed={showTooltip}
             />
+            {calendar.hasLoadFailed && <EventsLoadFailure onRetry={calendar.reload} />}
           </Animated.View>
         )}
         {shownTab === DiaryTab.REMINDERS && <RemindersTab />}
@@ -91,7 +93,8 @@ export const DiaryPage = ({
       <DayList
         header={header}
         days={showsEntries ? calendar.eventsForSelectedPeriod : undefined}
-        visibleDate={calendar.visibleDate}
+        hasLoadFailed={calendar.hasLoadFailed}
+        onReloadDays={calendar.reload}
         opacity={opacity}
         onSeeMore={actions.seeMoreActivities}
         onScroll={onScroll}

@@ -12,7 +12,6 @@ import {
 import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { EmptyAwareSectionList, PullToRefresh } from '@/components/lists';
-import type { DayKey } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
@@ -30,8 +29,10 @@ type Props = Fading & {
   header: ReactElement;
   /** Absent where the page ends with its header. */
   days?: DayGroup[];
-  /** The day around which a pull loads what is still missing. */
-  visibleDate: DayKey;
+  /** No days may then mean that they did not come. */
+  hasLoadFailed: boolean;
+  /** A pull loads the horses first. */
+  onReloadDays(): void;
   onSeeMore?: () => void;
   onScroll: ScrollViewProps['onScroll'];
 };
@@ -39,10 +40,10 @@ type Props = Fading & {
 const NO_DAYS: DayGroup[] = [];
 
 /** The one scrolling list of the diary. */
-export const DayList = ({ header, days, visibleDate, opacity, onSeeMore, onScroll }: Props) => {
+export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, onSeeMore, onScroll }: Props) => {
   const list = useRef<SectionList<DiaryEntry, DayGroup>>(null);
   useScrollToTop(list);
-  const { refreshing, refresh } = useRefresh(visibleDate);
+  const { refreshing, refresh } = useRefresh(onReloadDays);
   const [headerHeight, setHeaderHeight] = useState(0);
   const getItemLayout = useCellPlaces(days ?? NO_DAYS, headerHeight);
 
@@ -66,7 +67,7 @@ export const DayList = ({ header, days, visibleDate, opacity, onSeeMore, onScrol
       ListHeaderComponent={
         <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
       }
-      ListEmptyComponent={days && <NoEventsThisPeriod opacity={opacity} />}
+      ListEmptyComponent={days && !hasLoadFailed ? <NoEventsThisPeriod opacity={opacity} /> : undefined}
       ListFooterComponent={days && <SeeMoreActivities onPress={onSeeMore} opacity={opacity} />}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       onScroll={onScroll}
@@ -102,16 +103,12 @@ const useCellPlaces = (days: DayGroup[], headerHeight: number) => {
   }, [days, headerHeight, fontScale]);
 };
 
-const useRefresh = (visibleDate: DayKey) => {
+const useRefresh = (reloadDays: () => void) => {
   const [refreshing, setRefreshing] = useState(false);
   const refresh = () => {
     setRefreshing(true);
     refreshHorses()
-      .then(() => {
-        HorseEventCalendar.loadEventsRefresh();
-        // A refresh leaves out the days whose load has failed.
-        HorseEventCalendar.loadEventsForMonth(visibleDate);
-      })
+      .then(reloadDays)
       .catch(logUnhandled('TrainingDiaryHome'))
       .finally(() => setRefreshing(false));
   };

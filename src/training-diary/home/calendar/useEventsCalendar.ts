@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 import { type DayKey, getToday, monthOf, weekOf } from '@/core/format';
 import { useAppSelector } from '@/state/hooks';
-import { getHorseEventsAndAnalyses } from '@/state/training-diary';
+import { getHorseEventsAndAnalyses, getHorseEventsError } from '@/state/training-diary';
 import { HorseEventCalendar } from '../../HorseEventCalendar';
 import { dayGroupsIn, groupByDay } from './dayGroups';
 
@@ -10,11 +10,18 @@ export const useEventsCalendar = () => {
   const [visibleDate, setVisibleDate] = useState(getToday);
   const [isWeekView, onWeekViewChange] = useState(true);
   const horseEventsAndAnalyses = useAppSelector(getHorseEventsAndAnalyses);
+  const hasLoadFailed = useAppSelector(getHorseEventsError);
 
   const onVisibleDateChange = useCallback((date: DayKey) => {
     setVisibleDate(date);
     HorseEventCalendar.loadEventsForMonth(date);
   }, []);
+
+  const reload = () => {
+    HorseEventCalendar.loadEventsRefresh();
+    // A refresh leaves out the days whose load has failed.
+    HorseEventCalendar.loadEventsForMonth(visibleDate);
+  };
 
   const entriesByDay = useMemo(() => groupByDay(horseEventsAndAnalyses), [horseEventsAndAnalyses]);
   const eventsForSelectedPeriod = useMemo(
@@ -31,6 +38,8 @@ export const useEventsCalendar = () => {
     /** Of all that is loaded: the month's grid also shows days of its neighbours. */
     entriesByDay,
     eventsForSelectedPeriod,
+    hasLoadFailed,
+    reload,
   };
 };
 
