@@ -8,6 +8,7 @@ import { identityProviders } from './hosted/identityProviders';
 import { mapTiles } from './hosted/mapTiles';
 import { pushChannel } from './hosted/pushChannel';
 import { site } from './hosted/site';
+import { answerRepeats } from './http/answerRepeats';
 import { checkSignIn } from './http/checkSignIn';
 import { readJson } from './http/readJson';
 import { sendRefusals } from './http/sendRefusals';
@@ -52,6 +53,7 @@ export async function createServer(
       'X-Time-Zone',
       'X-File-Name',
       'Content-Type',
+      'Idempotency-Key',
       'X-Requested-With',
       'X-SignalR-User-Agent',
     ],
@@ -74,6 +76,7 @@ export async function createServer(
   await serveFiles(app, assetsFolder, await services.files.folder());
   await app.register(async (api) => {
     checkSignIn(api, services);
+    answerRepeats(api);
     for (const family of families(services)) await api.register(family);
   });
   if (options.webAppFolder) await serveWebApp(app, options.webAppFolder);

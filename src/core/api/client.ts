@@ -1,6 +1,7 @@
 import { i18n, timeZoneName } from '@/core/i18n';
 import { isIOS, settings } from '@/core/settings';
 import { packageManifest } from '@/core/transfer';
+import { idempotencyHeader } from './idempotency';
 import { withQuery } from './query';
 import { TokenStore } from './tokens/TokenStore';
 import { ApiFailure, type ApiResponse, failureStatus, type QueryRecord, type RequestConfig } from './types';
@@ -84,9 +85,11 @@ const JSON_CONTENT = { 'Content-Type': 'application/json' };
 
 type Extras = { headers?: Record<string, string>; params?: QueryRecord; isAnonymous?: boolean };
 
-// The server's answers are trusted to be what the endpoint's row says; this is the one place that takes its word.
-const request = async <Data>(method: string, url: string, data: unknown, extras: Extras = {}) =>
-  (await send({ method, url, data, baseURL: settings.apiUrl, headers: {}, ...extras })) as ApiResponse<Data>;
+const request = async <Data>(method: string, url: string, data: unknown, extras: Extras = {}) => {
+  const headers = { ...extras.headers, ...(method !== 'GET' && !extras.isAnonymous && idempotencyHeader()) };
+  // The server's answers are trusted to be what the endpoint's row says; this is the one place that takes its word.
+  return (await send({ method, url, data, baseURL: settings.apiUrl, ...extras, headers })) as ApiResponse<Data>;
+};
 
 const bodyOf = async <Data>(response: Promise<ApiResponse<Data>>) => (await response).data;
 

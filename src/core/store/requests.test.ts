@@ -1,5 +1,7 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { post } from '@/core/api/client';
+import { serve } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { ApiFailure } from '@/core/api/types';
 import { systemAlert } from '@/platform/alert';
@@ -108,6 +110,18 @@ it('repeats a request that got no answer, but never in the name of the next pers
   TokenStore.clearTokens();
   await pass(10_000);
   expect(call).toHaveBeenCalledTimes(2);
+});
+
+it('repeats a write under its own key, which no other write has', async () => {
+  const asked = serve(() => (asked.length <= 3 ? Promise.reject(new Error('No connection')) : {}));
+  const { dispatch } = createStore();
+  const write = () => post('/events', {});
+  dispatch(apiRequest([], write));
+  dispatch(apiRequest([], write));
+  await pass(2000);
+  await write();
+  const keys = asked.map(({ headers }) => headers['Idempotency-Key']);
+  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 1, 0, 1, 0, 5]);
 });
 
 it('silences an older request of the same part, whose promise still resolves', async () => {

@@ -1,4 +1,5 @@
 import { takeEvery } from 'redux-saga/effects';
+import { repeatable } from '@/core/api/idempotency';
 import { TokenStore } from '@/core/api/tokens/TokenStore';
 import { isApiFailure } from '@/core/api/types';
 import { errorMessage, logInfo } from '@/core/log';
@@ -90,7 +91,7 @@ function* runRequest(action: RequestRun): Generator<unknown, void, never> {
   }
 
   yield* tell(requested, {});
-  const outcome = yield* callUntilAnswered(call);
+  const outcome = yield* callUntilAnswered(repeatable(call));
   yield* tell('result' in outcome ? succeeded : failed, outcome);
   if ('error' in outcome) {
     deferred?.reject(outcome.error);
