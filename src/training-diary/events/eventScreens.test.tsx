@@ -233,18 +233,33 @@ describe('a new event', () => {
     ).toEqual(['log load', 'log quit', 'plan load', 'plan quit', 'log load', 'log quit']);
   });
 
-  it('of two horses is made again only for the horse from which a failed upload took it', async () => {
-    const { calls, bodies } = await create(['max', 'saga'], { rights: { privateNotes: false } });
+  it("of two horses is taken back from both when its upload fails, and their other events aren't", async () => {
+    const ofSaga = { ...logged, horseId: 'saga', attachments: [] };
+    const events = [
+      { ...ofSaga, id: 'later', start: '2020-03-14T10:30:00Z' },
+      { ...ofSaga, id: 'another', comment: 'Written before' },
+      { ...ofSaga, id: 'withFile', attachments: [file('a')] },
+      { ...ofSaga, id: 'sibling' },
+      { ...ofSaga, id: 'twin' },
+    ];
+    let refusals = 1;
+    const answer = (call: string) => {
+      if (call.includes('/calendar/')) return { body: { events } };
+      if (call === 'DELETE /sibling' && refusals-- > 0) return { status: 500 };
+      return call.startsWith('GET /v2/') ? { body: events.find(({ id }) => call.endsWith(`/${id}`)) } : undefined;
+    };
+    const { calls, bodies } = await create(['max', 'saga'], { rights: { privateNotes: false }, answer });
     expect(screen.queryByLabelText('My private notes')).toBeNull();
     press('Select files from your device');
     await screen.findByText('new.pdf');
     mockUpload.mockRejectedValueOnce(new Error('No connection'));
     press('Log');
     await screen.findByText('Server error');
+    type('Comment', 'Changed');
     press('Log');
     await hasLeft();
-    expect(calls()).toEqual(['POST /logged', 'DELETE /e', 'POST /logged']);
-    expect(bodies()).toMatchObject([{ horsesIds: ['max', 'saga'] }, undefined, { horsesIds: ['max'] }]);
+    expect(calls()).toEqual(['POST /logged', 'DELETE /e', 'DELETE /sibling', 'DELETE /sibling', 'POST /logged']);
+    expect(bodies().at(-1)).toMatchObject({ horsesIds: ['max', 'saga'], comment: 'Changed' });
   });
 });
 
