@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, fillIn, goBack, openDiary, signIn } from './steps';
+import { openRoute, quitButton } from './rideSteps';
+import { anna, button, fillIn, goBack, horse, openDiary, press, signIn } from './steps';
 
 const EVENT = '/trainingDiary/event';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const comment = (page: Page) => page.getByRole('textbox', { name: 'Comment' });
 const rows = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
@@ -230,6 +229,69 @@ test('a series whose upload and first deletion fail is not doubled by the next t
     'POST /planned',
   ]);
   await expect(rows(page, 'Hacking')).toHaveCount(3);
+});
+
+test('a save and a deletion whose answers get lost happen once', async ({ page, server }) => {
+  const loseNextAnswer = (url: string | RegExp) =>
+    page.route(url, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await startNew(page, 'Log');
+  await chooseType(page, 'Hacking');
+  await loseNextAnswer(`**${EVENT}/logged`);
+  await saveNew(page, 'Log');
+  await expect(rows(page, 'Hacking')).toHaveCount(1);
+
+  await rows(page, 'Hacking').click();
+  await press(page, 'Delete');
+  await loseNextAnswer(/event\/[\da-f-]{36}$/);
+  await answer(page, 'Yes');
+  await expect(button(page, 'New activity')).toBeVisible();
+  await expect(rows(page, 'Hacking')).toHaveCount(0);
+  expect(await writes(server)).toEqual(['POST /logged', 'POST /logged', 'DELETE /id', 'DELETE /id']);
+});
+
+test('a series for two horses whose upload fails is changed, and each horse gets it once', async ({ page, server }) => {
+  await horse(page, 'Bella').click({ delay: 900 });
+  await page.getByRole('tab', { name: 'Reminders' }).click();
+  await press(page, /Farrier/);
+  await expect(page.getByText('2 horses')).toBeVisible();
+  await repeatThreeTimes(page);
+  await attachTwoFiles(page);
+  await comment(page).fill('New shoes');
+  await failSecondUpload(server);
+  await press(page, 'Plan');
+  await expect(page.getByText('Server error')).toBeVisible();
+  await comment(page).fill('New shoes in front');
+  await saveNew(page, 'Plan');
+  await answer(page, 'Not now');
+  await expect(rows(page, 'New shoes in front')).toHaveCount(6);
+  await expect(rows(page, 'New shoes')).toHaveCount(6);
+});
+
+test('a planned ride is tracked from its form, which then asks about what was typed before', async ({ page }) => {
+  await startNew(page, 'Plan');
+  await chooseType(page, 'Hacking');
+  await saveNew(page, 'Plan');
+  await rows(page, 'Hacking').click();
+  await comment(page).fill('Round the lake');
+  await page.evaluate(() => window.tovanikDriver?.setPermission('preciseLocation', 'granted'));
+  await button(page, 'Start GPS tracker').dblclick();
+  await expect.poll(() => page.evaluate(() => window.tovanikDriver?.calls('locationWatch'))).toEqual(['started']);
+  for (const latitude of [59.8, 59.801, 59.802]) {
+    await page.clock.fastForward(4000);
+    await page.evaluate((at) => window.tovanikDriver?.moveTo(at), { latitude, longitude: 17.6, speed: 3, heading: 0 });
+  }
+  await expect(page.getByText('222.39 m')).toBeVisible();
+  await quitButton(page).click();
+  await answer(page, 'Save');
+
+  await rows(page, 'Round the lake').click();
+  await expect(page.getByText('222.39 m')).toBeVisible();
+  await expect(button(page, 'Start GPS tracker')).toBeHidden();
+  await comment(page).fill('Lovely');
+  await openRoute(page);
+  await expect(page.getByText('riding Saga')).toBeVisible();
+  await goBack(page);
+  await expect(comment(page)).toHaveValue('Lovely');
 });
 
 test('leaving with unsaved changes asks first', async ({ page, server }) => {
