@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useCloseScreen } from '@/components/hooks';
 import type { RideHubUser } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { trackDiaryEvent } from '@/core/usageEvents';
@@ -19,9 +20,16 @@ export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) 
   /** None once the screen has been left. */
   const visit = useRef<{ recording: Recording; isStopping: boolean }>(undefined);
 
+  const closeScreen = useCloseScreen();
+  const leave = () => {
+    // A form below may refuse to go, for its unsaved changes: that must not keep an ended ride in front.
+    if (navigation.getState().routes.length > 2) closeScreen();
+    navigation.popToTop();
+  };
+
   const giveUp = useEffectEvent(() => {
     promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
-    navigation.popToTop();
+    leave();
   });
 
   useEffect(() => {
@@ -44,7 +52,7 @@ export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) 
     trackDiaryEvent('d_horse_gps_tracking_quit_click');
     await visit.current.recording.end();
     if (!visit.current) return;
-    navigation.popToTop();
+    leave();
     onStopTracking?.();
   };
 
