@@ -1,16 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { AnalysesListDataSource } from '@/analysis/AnalysesListDataSource';
 import { failureText, getHorseEvent, type HorseEventRecord } from '@/core/api';
-import { createLogger, logUnhandled } from '@/core/log';
+import { createLogger } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import {
-  getHorseEventData,
-  getHorseEventError,
-  loadHorseEvent,
-  patchLoadedHorseEventData,
-} from '@/state/training-diary';
+import { getHorseEventData, loadHorseEvent, patchLoadedHorseEventData } from '@/state/training-diary';
 
 const TAG = 'EditHorseEvent';
 const logger = createLogger(TAG);
@@ -22,7 +17,7 @@ const logger = createLogger(TAG);
 export const useLoadedEvent = (eventId: string) => {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(getHorseEventData);
-  const hasError = useAppSelector(getHorseEventError);
+  const [hasFailed, setFailed] = useState(false);
   const [seen, setSeen] = useState(stored);
   const [event, setEvent] = useState<HorseEventRecord>();
   if (stored !== seen) {
@@ -31,13 +26,19 @@ export const useLoadedEvent = (eventId: string) => {
   }
 
   const load = useCallback(() => {
-    dispatch(loadHorseEvent(eventId)).catch(logUnhandled(TAG));
+    // The store hears nothing of this load once another event has been opened over it.
+    dispatch(loadHorseEvent(eventId)).then(
+      ({ data }) => setEvent((held) => held ?? data),
+      (error: unknown) => {
+        logger.error('Error loading', error);
+        setFailed(true);
+      },
+    );
   }, [dispatch, eventId]);
-  // Before the first drawing is seen, which may show the failure of another event.
-  useLayoutEffect(load, [load]);
+  useEffect(load, [load]);
   useCurrentAnalyses(eventId);
 
-  return { event, hasFailed: hasError && !event, load, forget: () => setEvent(undefined) };
+  return { event, hasFailed, load, forget: () => setEvent(undefined) };
 };
 
 export type LoadedEvent = ReturnType<typeof useLoadedEvent>;
