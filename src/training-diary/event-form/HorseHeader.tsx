@@ -42,7 +42,7 @@ export const HorseHeader = ({ title, subtitle, horsePhoto, onBackPress, onDelete
             </Text>
           ) : null}
         </View>
-        <View style={[styles.side, styles.end]}>
+        <View style={onDeletePress ? [styles.side, styles.end] : styles.counterweight}>
           {onDeletePress && (
             <IconButton
               path={mdiTrashCan}
@@ -74,7 +74,9 @@ const styles = StyleSheet.create({
   row: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', gap: space.small },
   side: { minWidth: 56, alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
-  titles: { flex: 1, alignItems: 'center' },
+  // Keeps the title in the middle, and gives way to it on a narrow phone.
+  counterweight: { width: 56, flexShrink: 1000 },
+  titles: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   onPicture: {
     color: colors.white,
     textShadowColor: 'rgba(0, 0, 0, 0.6)',

@@ -11,6 +11,7 @@ import { trackGpsEvent } from '@/core/usageEvents';
 import { NavigationService } from '@/navigator/NavigationService';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { LocationPermission } from '../../gps/LocationPermission';
+import { HorseEventCalendar } from '../../HorseEventCalendar';
 import { fieldLook } from '../fieldLook';
 
 type Props = { eventId: string; rideStatistics: RideFigures; canStartTracker?: boolean };
@@ -22,7 +23,7 @@ export const RideStatistics = ({ eventId, rideStatistics, canStartTracker = true
   const handleBeginRide = async () => {
     trackGpsEvent('d_event_gps_tracker_privil_press');
     if ((await LocationPermission.hasLocationPermission()) && navigation.isFocused())
-      NavigationService.navigate('GpsTracker', { eventId });
+      NavigationService.navigate('GpsTracker', { eventId, onStopTracking: HorseEventCalendar.loadEventsRefresh });
   };
   const handleViewRoute = () => NavigationShortcuts.diary.gpsRoute(eventId);
 
