@@ -2,6 +2,8 @@ import type { GpsRidePoint } from '@/core/api';
 import { createSerialExecutor } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
 import { AppStorage } from '@/core/storage';
+import { getStore } from '@/state/getStore';
+import { getUserId } from '@/state/profile';
 import { GpsTrackerConnection } from './GpsTrackerConnection';
 import { createRideHubClient } from './gps/hub/createRideHubClient';
 
@@ -15,20 +17,25 @@ const inOrder = createSerialExecutor();
 
 /** The ride whose recording has begun since the app last looked for an interrupted one. */
 let recordedId: string | undefined;
+/** Of the latest recording, whose last points may be stored after its rider has signed out. */
+let riderId: string | undefined;
 const attempts = new Map<string, Promise<void>>();
+
+const signedInId = () => getUserId(getStore().getState());
 
 const read = async (): Promise<StoredRide | undefined> => {
   const eventId = await AppStorage.getUnfinishedGpsTrackerEventId();
   if (!eventId) return undefined;
-  const unsentPoints = await AppStorage.getUnsentRidePoints().catch((e) => {
+  const unsent = await AppStorage.getUnsentRidePoints().catch((e) => {
     logger.error('Failed to read the unsent points', { e, eventId });
-    return [];
+    return null;
   });
-  return { eventId, unsentPoints };
+  // Where one person has been is never sent in the name of the next on this phone, who may ride the same horse.
+  return { eventId, unsentPoints: unsent && unsent.riderId === signedInId() ? unsent.points : [] };
 };
 
 const replace = async (eventId: string | null) => {
-  await AppStorage.setUnsentRidePoints([]);
+  await AppStorage.setUnsentRidePoints(null);
   await AppStorage.setUnfinishedGpsTrackerEventId(eventId);
 };
 
@@ -63,6 +70,7 @@ export const UnfinishedGpsTracker = {
   /** Gives the points that an earlier recording of the same ride has left to be sent. */
   saveAsUnfinished(eventId: string): Promise<GpsRidePoint[]> {
     recordedId = eventId;
+    riderId = signedInId();
     return inOrder(async () => {
       const former = await read();
       if (former?.eventId === eventId) return attempts.has(eventId) ? [] : former.unsentPoints;
@@ -74,7 +82,7 @@ export const UnfinishedGpsTracker = {
   },
 
   saveUnsentPoints: (eventId: string, points: GpsRidePoint[]) =>
-    whileStored(eventId, () => AppStorage.setUnsentRidePoints(points)),
+    whileStored(eventId, () => AppStorage.setUnsentRidePoints({ riderId, points })),
 
   finish: (eventId: string) => whileStored(eventId, () => replace(null)),
 

@@ -13,6 +13,7 @@ const UNSENT_RIDE_POINTS = '@TVK:GPSUnsentPoints';
 const notNowKey = (key: string) => `@TVK:NotNow:${key}`;
 
 type Nothing = null | undefined;
+type UnsentRidePoints = { riderId: string | undefined; points: GpsRidePoint[] };
 
 const writeUnawaited = (key: string, text: string) => {
   keyValueStore.set(key, text).catch(logUnhandled('AppStorage'));
@@ -68,10 +69,10 @@ export const AppStorage = {
     id ? keyValueStore.set(UNFINISHED_RIDE, id) : keyValueStore.remove(UNFINISHED_RIDE),
 
   /** Of the unfinished ride. */
-  getUnsentRidePoints: async (): Promise<GpsRidePoint[]> =>
-    JSON.parse((await keyValueStore.get(UNSENT_RIDE_POINTS)) ?? '[]'),
-  setUnsentRidePoints: (points: GpsRidePoint[]) =>
-    points.length > 0
-      ? keyValueStore.set(UNSENT_RIDE_POINTS, JSON.stringify(points))
+  getUnsentRidePoints: async (): Promise<UnsentRidePoints | null> =>
+    JSON.parse((await keyValueStore.get(UNSENT_RIDE_POINTS)) ?? 'null'),
+  setUnsentRidePoints: (unsent: UnsentRidePoints | Nothing) =>
+    unsent?.points.length
+      ? keyValueStore.set(UNSENT_RIDE_POINTS, JSON.stringify(unsent))
       : keyValueStore.remove(UNSENT_RIDE_POINTS),
 };

@@ -1,5 +1,7 @@
 import { AppStorage } from '@/core/storage';
 import { sendSignal } from '@/platform/browser/signals';
+import { saveStore } from '@/state/getStore';
+import type { AppStore } from '@/state/types';
 import { createViewerConnection, GpsTrackerConnection } from '../../GpsTrackerConnection';
 import { UnfinishedGpsTracker } from '../../UnfinishedGpsTracker';
 import { playHubs } from '../hub/hub.testing';
@@ -10,7 +12,10 @@ import { noProgress } from './trackPositions';
 let hubs: ReturnType<typeof playHubs>;
 let progress = noProgress;
 
+const signIn = (id?: string) => saveStore({ getState: () => ({ profile: { data: id ? { id } : null } }) } as AppStore);
+
 beforeEach(() => {
+  signIn('anna');
   jest.useFakeTimers();
   localStorage.clear();
   hubs = playHubs();
@@ -72,7 +77,7 @@ test('a failed batch goes again in front of the points made meanwhile', async ()
   hubs.answer = () => undefined;
   await fixAfter(2000, 4);
   expect(hubs.said.at(-1)).toBe('a savePoints 2 3 4');
-  expect(await AppStorage.getUnsentRidePoints()).toEqual([]);
+  expect(await AppStorage.getUnsentRidePoints()).toBeNull();
   await ride.end();
 });
 
@@ -119,11 +124,36 @@ describe('a ride that is quit out of reach', () => {
     expect(hubs.said.filter((what) => what.includes('savePoints'))).toEqual(['a savePoints 2 3']);
   });
 
+  it.each([
+    ['signs in', () => UnfinishedGpsTracker.finishInterruptedGpsIfExists()],
+    ['records the same event', () => record('a').end()],
+    ['records another one', () => record('b').end()],
+  ])('loses its points when somebody else %s', async (_, act) => {
+    signIn('lisa');
+    await act();
+    expect(await storedId()).toBeNull();
+    expect(hubs.said.join()).not.toContain('savePoints');
+    expect(localStorage.getItem('@TVK:GPSUnsentPoints')).toBeNull();
+  });
+
   it('gets one attempt only', async () => {
     hubs.answer = away;
     await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
     expect(await storedId()).toBeNull();
   });
+});
+
+test('a rider who is signed out in the woods gets her last points sent when she is back', async () => {
+  const ride = await underWay('a');
+  await fixAfter(1, 2);
+  hubs.answer = (what) => what.includes('savePoints') && away();
+  signIn();
+  await ride.end();
+  await pass();
+  hubs.answer = () => undefined;
+  signIn('anna');
+  await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+  expect(hubs.said.slice(-3)).toEqual(['a savePoints 2', 'a completed', 'a stop']);
 });
 
 test('a ride that starts while the last one ends lets it end first', async () => {
