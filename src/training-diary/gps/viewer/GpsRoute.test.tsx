@@ -9,12 +9,22 @@ import { formatRideDuration } from './rideTimes';
 
 jest.mock('../map/MapView', () => ({ MapView: () => null }));
 
+const mockNavigation = { goBack: jest.fn(), dispatch: jest.fn(), isFocused: jest.fn(), getState: jest.fn() };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+  useRoute: () => ({ key: 'viewer' }),
+}));
+const { goBack } = mockNavigation;
+
 const point = { latitude: 59, longitude: 17, speedKph: 12, headingDeg: null, accuracyM: 5, deltaDistanceKm: 0 };
 
 let hubs: ReturnType<typeof playHubs>;
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-05-01T11:40:00Z') });
   hubs = playHubs();
+  goBack.mockClear();
+  mockNavigation.isFocused.mockReturnValue(true);
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -33,13 +43,12 @@ const open = ({ completedDate = null as string | null, status = 200 } = {}) => {
   const details = { startedDate: '2026-05-01T10:00:00Z', syncDate: '2026-05-01T11:30:00Z', completedDate };
   const body = { ...details, publisher: { name: 'Lisa' }, horse: { name: 'Max' }, route: [point], hubUrl: 'a' };
   serve(() => ({ status, body }));
-  const goBack = jest.fn();
-  const props = { navigation: { goBack }, route: { params: { eventId: 'a' } } } as unknown as ScreenProps<'GpsRoute'>;
-  return { goBack, ...drawScreen(<GpsRoute {...props} />, createStore()) };
+  const props = { route: { params: { eventId: 'a' } } } as ScreenProps<'GpsRoute'>;
+  return drawScreen(<GpsRoute {...props} />, createStore());
 };
 
 test('each silence after a batch warns once, until the ride is completed', async () => {
-  const { goBack } = open();
+  open();
   await pass(0);
   expect(screen.getByText('10 minutes ago (offline)')).toBeTruthy();
   await pass(400_000);
@@ -65,6 +74,18 @@ test('each silence after a batch warns once, until the ride is completed', async
   expect(goBack).not.toHaveBeenCalled();
 });
 
+test("closing a friend's finished ride spares the tracker that was opened over it", async () => {
+  open();
+  await pass(0);
+  mockNavigation.isFocused.mockReturnValue(false);
+  mockNavigation.getState.mockReturnValue({ routes: [{ key: 'home' }, { key: 'viewer' }, { key: 'tracker' }] });
+  hear('completed');
+  await pass(1000);
+  await press('OK');
+  expect(goBack).not.toHaveBeenCalled();
+  expect(mockNavigation.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'POP', source: 'viewer' }));
+});
+
 test("an ended ride shows the server's duration and nothing live", async () => {
   const { unmount } = open({ completedDate: '2026-05-01T11:35:00Z' });
   await pass(0);
@@ -76,7 +97,7 @@ test("an ended ride shows the server's duration and nothing live", async () => {
 });
 
 test('a ride that fails to load says so and is left', async () => {
-  const { goBack } = open({ status: 403 });
+  open({ status: 403 });
   await pass(1000);
   expect(goBack).not.toHaveBeenCalled();
   await press('OK');

@@ -17,13 +17,13 @@ const OFFLINE_MARKER_COLOR = '#7e7e7e';
 const BUTTON_MARGIN = 16;
 
 /** Opened for another ride while it stands, the screen begins anew. */
-export default function GpsRoute({ navigation, route }: ScreenProps<'GpsRoute'>) {
+export default function GpsRoute({ route }: ScreenProps<'GpsRoute'>) {
   const { eventId } = route.params;
-  return <FollowedRide key={eventId} eventId={eventId} onLeave={navigation.goBack} />;
+  return <FollowedRide key={eventId} eventId={eventId} />;
 }
 
-const FollowedRide = ({ eventId, onLeave }: { eventId: string; onLeave(): void }) => {
-  const { details, path, isPublisherOnline } = useFollowedRide(eventId, onLeave);
+const FollowedRide = ({ eventId }: { eventId: string }) => {
+  const { details, path, isPublisherOnline } = useFollowedRide(eventId);
   const map = useRef<MapViewHandle>(null);
   const insets = useSafeAreaInsets();
   const segments = path?.segments;

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ErrorDialog, InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { useCloseScreen } from '@/components/hooks';
 import {
   type GpsRideDetails,
   type GpsRidePoint,
@@ -29,11 +30,11 @@ const textsOf = (subject: 'NO_UPDATES' | 'FINISHED') => ({
 });
 
 /** A ride as it is stored, and from then on as its hub tells it. */
-export const useFollowedRide = (eventId: string, onLeave: () => void) => {
+export const useFollowedRide = (eventId: string) => {
   const [details, setDetails] = useState<GpsRideDetails>();
   const [path, setPath] = useState<Path>();
   const [users, setUsers] = useState<RideHubUser[]>([]);
-  const leave = useEffectEvent(onLeave);
+  const leave = useEffectEvent(useCloseScreen());
 
   useEffect(() => {
     const hub = createViewerConnection();
