@@ -1,9 +1,10 @@
 import { mdiExportVariant } from '@mdi/js';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { shadow } from '@/components/design';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useIsMounted, useOneAtATime } from '@/components/hooks';
 import { Icon } from '@/components/icons';
 import { AnimatedSpinnerIcon } from '@/components/marnfeld';
 import { postShareGpsTrackerLink } from '@/core/api';
@@ -33,23 +34,14 @@ export const GpsShareButton = memo(function GpsShareButton({ eventId }: { eventI
 
 const useShareRide = (eventId: string) => {
   const [isFetching, setIsFetching] = useState(false);
-  const isSharing = useRef(false);
-  const isShown = useRef(false);
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
+  const oneAtATime = useOneAtATime(TAG);
 
   const shareRide = async () => {
-    if (isSharing.current) return;
-    isSharing.current = true;
     setIsFetching(true);
     try {
       const { shareUrl } = await postShareGpsTrackerLink(eventId).finally(() => setIsFetching(false));
-      if (!isShown.current) return;
+      if (!isMounted()) return;
       const { isShared } = await share.open({
         url: shareUrl,
         title: t('TrainingDiary.GPS_TRACKER.SHARE.TITLE'),
@@ -58,13 +50,11 @@ const useShareRide = (eventId: string) => {
       trackDiaryEvent(isShared ? 'gps_share_success' : 'gps_share_cancel');
     } catch (e) {
       logError(TAG, 'Error sharing GPS', { e, eventId });
-      if (isShown.current) promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
-    } finally {
-      isSharing.current = false;
+      if (isMounted()) promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
     }
   };
 
-  return { isFetching, shareRide };
+  return { isFetching, shareRide: () => oneAtATime(shareRide) };
 };
 
 const styles = StyleSheet.create({

@@ -81,8 +81,6 @@ const TimerText = ({ baseTime }: Pick<Props, 'baseTime'>) => {
 const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
-    // Wide enough for any speed, or it would twitch with each fix.
-    minWidth: 220,
     gap: space.xSmall,
     padding: space.large,
     borderRadius: radius.card,
@@ -100,7 +98,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   disc: { position: 'absolute', width: 28, height: 28, borderRadius: 14, backgroundColor: colors.softOrange },
-  speed: { fontFamily: font.BOLD, fontSize: font.xxLarge, fontVariant: ['tabular-nums'] },
+  speed: { fontFamily: font.BOLD, fontSize: font.xLarge, fontVariant: ['tabular-nums'] },
   distance: { fontFamily: font.BOLD, fontSize: font.large, fontVariant: ['tabular-nums'], color: colors.richBlack },
   time: { fontFamily: font.BOLD, fontSize: font.large, fontVariant: ['tabular-nums'], color: colors.slateGray },
 });
