@@ -17,6 +17,14 @@ test('slices lie clockwise by their share, and one of size 0 is left out', () =>
   expect(shapesOf(0, 0)).toEqual([]);
 });
 
+test('the labels of thin neighbours do not cover each other', () => {
+  const points = shapesOf(100, 2, 1, 1).map(({ labelPoint }) => labelPoint);
+  const distances = points.flatMap((one, index) =>
+    points.slice(index + 1).map((other) => Math.hypot(one.x - other.x, one.y - other.y)),
+  );
+  expect(Math.min(...distances)).toBeGreaterThan(16);
+});
+
 test('the only slice is a closed ring of half circles', () => {
   expect(shapesOf(0, 7)[0]?.path.replaceAll('-0.00', '0.00')).toBe(
     'M0.00,-100.00 A100,100 0 0 1 0.00,100.00 A100,100 0 0 1 0.00,-100.00 ' +

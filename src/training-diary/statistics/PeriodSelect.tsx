@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.small,
+    paddingVertical: space.xSmall,
     paddingLeft: space.large,
     paddingRight: space.small,
     borderRadius: radius.small,

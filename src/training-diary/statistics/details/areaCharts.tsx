@@ -14,6 +14,8 @@ type Props = { data: ChartSeries };
 type Axis = Pick<ComponentProps<typeof AreaChart>, 'range' | 'ticks' | 'renderTick'>;
 
 const PLOT_SIZE = 260;
+/** Longer values are written smaller. */
+const FIGURES_IN_AXIS = 3.7;
 
 const AnswersOverTime = ({ title, data: { points, minDate, maxDate }, ...axis }: Props & Axis & { title: string }) =>
   points.length >= 2 && (
@@ -38,14 +40,17 @@ const AnswersOverTime = ({ title, data: { points, minDate, maxDate }, ...axis }:
 
 export const NumericQuestionsChart = ({ data }: Props) => {
   const range = [lowest([0, ...data.points.map(({ answeredValue }) => answeredValue)]), data.maxValue ?? 0] as const;
+  const ticks = roundTicks(range, 5);
+  const figures = Math.max(...ticks.map((tick) => String(tick).length));
+  const fontSize = text.caption.fontSize * Math.min(1, FIGURES_IN_AXIS / figures);
   return (
     <AnswersOverTime
       title={t('TrainingDiary.NUMERIC_QUESTIONS_DISTRIBUTION')}
       data={data}
       range={range}
-      ticks={roundTicks(range, 5)}
+      ticks={ticks}
       renderTick={(value) => (
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1} style={[styles.value, { fontSize }]}>
           {value}
         </Text>
       )}
