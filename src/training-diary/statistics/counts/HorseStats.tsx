@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
-import { ActionSheetLikeScrollView } from '@/components/layout';
+import { ActionSheetLikeScrollView, SyncSafeAreaView } from '@/components/layout';
 import { LoadingScreen } from '@/components/screen-states';
 import type { DiaryEventsCountStats, HorseEventType, StatsGroup } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -39,6 +39,8 @@ export default function HorseStats({ navigation, route }: ScreenProps<'HorseStat
     setChoosingKind(false);
   };
   const openDetails = ({ id: groupId, name: groupName }: StatsGroup) => {
+    // A second press would hand the details a later start, and load them again.
+    if (!navigation.isFocused()) return;
     const since = getRangeSince(period);
     navigation.navigate('HorseStatsDetails', { horseId, horseName, groupId, groupName, groupType, since });
   };
@@ -73,6 +75,7 @@ export default function HorseStats({ navigation, route }: ScreenProps<'HorseStat
             <Bars groups={stats.groups ?? []} onPress={openDetails} />
           </>
         )}
+        <SyncSafeAreaView edges={['bottom']} />
       </ActionSheetLikeScrollView>
       {loading && <LoadingScreen containerStyle={styles.loader} />}
       {isChoosingKind && (

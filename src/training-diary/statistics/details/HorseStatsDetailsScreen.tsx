@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActionSheetLikeScrollView } from '@/components/layout';
+import { ActionSheetLikeScrollView, SyncSafeAreaView } from '@/components/layout';
 import { LoadingScreen } from '@/components/screen-states';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -63,6 +63,7 @@ const HorseEventCharts = (charts: Charts & { groupChartTitle: string }) => (
     <RiderRatingQuestionsChart data={charts.riderRatingTotals} />
     <HorseRatingQuestionsChart data={charts.horseRatingTotals} />
     <OverallRatingQuestionsChart data={charts.overallRatingQuestionsChartData} />
+    <SyncSafeAreaView edges={['bottom']} />
   </ActionSheetLikeScrollView>
 );
 
