@@ -122,3 +122,14 @@ test("A horse's activities come page by page, and a deleted one goes without a n
   await expect(page.getByRole('heading', { name: 'Mar 01, 2001' })).toBeHidden();
   expect(await pagesAsked()).toBe(loads);
 });
+
+test('Deleting an event with its subsequent ones takes them all off the activities', async ({ page }) => {
+  const lessons = button(page, 'Lesson with Erik');
+  await button(page, 'See more activities').click();
+  await choosePeriod(page, 'Coming month');
+  await lessons.nth(1).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByRole('dialog').getByText('This event and subsequent').click();
+  await expect(page.getByRole('heading', { name: 'Horse activities' })).toBeVisible();
+  await expect(lessons).toHaveCount(1);
+});

@@ -13,6 +13,7 @@ import { type DateInput, dateToYyyyMmDd } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logError, logUnhandled } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
+import type { RouteParams } from '@/navigator/routeParams';
 import {
   LOG_TAG,
   loadEventsForMonth,
@@ -48,12 +49,14 @@ const goToCreateHorseEventScreen = (horse: Horse, date: DateInput) => {
   });
 };
 
-type EditCallbacks = { onHorseEventSaved?: () => void; onHorseEventDeleted?: () => void };
+export type EditCallbacks = Pick<RouteParams['EditHorseEvent'], 'onHorseEventSaved' | 'onHorseEventDeleted'>;
 
-const afterRefresh = (callback?: () => void) => () => {
-  loadEventsRefresh();
-  callback?.();
-};
+const afterRefresh =
+  <Args extends unknown[]>(callback?: (...args: Args) => void) =>
+  (...args: Args) => {
+    loadEventsRefresh();
+    callback?.(...args);
+  };
 
 const goToEditHorseEventScreen = (
   entry: Pick<HorseEventSummary, 'id' | 'horseId'> | AnalysisDayEntry,

@@ -39,7 +39,7 @@ export type TrainingDiaryRouteParams = {
     eventId: string;
     horseId: string;
     onHorseEventSaved?: () => void;
-    onHorseEventDeleted?: () => void;
+    onHorseEventDeleted?: (deleted: { subsequentToo: boolean }) => void;
   };
   TrainingTypeSelect: SearchableListParams<number>;
 

@@ -15,6 +15,7 @@ import {
 } from '@/state/training-diary';
 import { useUploadAttachments } from '../attachments/useUploadAttachments';
 import { isLoggedBody } from '../event-form/writeBody';
+import type { EditCallbacks } from '../HorseEventCalendar';
 import { createPatch } from './createPatch';
 import { ConfirmDeleteEventModal, DeleteSubsequentModal, SubsequentResult, UpdateSubsequentModal } from './editDialogs';
 import type { LoadedEvent } from './useLoadedEvent';
@@ -40,14 +41,15 @@ const chooseChange = async (event: HorseEventRecord, body: HorseEventWriteBody, 
 const chooseDeletion = async ({ id, recurrence }: HorseEventRecord) => {
   const answer = await (recurrence ? promiseDialog(DeleteSubsequentModal) : promiseDialog(ConfirmDeleteEventModal));
   if (!answer || answer === SubsequentResult.cancel) return undefined;
-  return answer === SubsequentResult.allEvents ? deleteHorseEventsSequence(id) : deleteHorseEvent(id);
+  const subsequentToo = answer === SubsequentResult.allEvents;
+  return { subsequentToo, action: subsequentToo ? deleteHorseEventsSequence(id) : deleteHorseEvent(id) };
 };
 
 const showServerError = () => {
   promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') }).catch(logUnhandled(TAG));
 };
 
-type Setting = Rights & { onHorseEventSaved?(): void; onHorseEventDeleted?(): void };
+type Setting = Rights & EditCallbacks;
 
 export const useEventEditing = (
   loaded: LoadedEvent,
@@ -97,7 +99,7 @@ export const useEventEditing = (
     const deletion = await chooseDeletion(event);
     if (!deletion || !isSamePerson()) return;
     try {
-      await dispatch(deletion);
+      await dispatch(deletion.action);
     } catch (error) {
       logger.error('Error when deleting', {
         message: errorMessage(error),
@@ -107,7 +109,7 @@ export const useEventEditing = (
       return;
     }
     if (!isSamePerson()) return;
-    onHorseEventDeleted?.();
+    onHorseEventDeleted?.({ subsequentToo: deletion.subsequentToo });
     closeScreen();
   };
 

@@ -23,7 +23,8 @@ export default function HorseActivities({ route }: ScreenProps<'HorseActivities'
     (event: HorseEventSummary) =>
       HorseEventCalendar.goToEditHorseEventScreen(event, {
         onHorseEventSaved: loadHorseEvents,
-        onHorseEventDeleted: () => removeEvent(event.id),
+        // Only the server knows which rows were of the same series.
+        onHorseEventDeleted: ({ subsequentToo }) => (subsequentToo ? loadHorseEvents() : removeEvent(event.id)),
       }),
     [loadHorseEvents, removeEvent],
   );
