@@ -1,6 +1,7 @@
 import {
   type FirstLoggedHorseEventBody,
   getEventsForCertainHorse,
+  type Horse,
   type HorseBelongingInfo,
   type HorseBody,
   type OverallRating,
@@ -27,6 +28,20 @@ const ONE_LOGGED_EVENT_ACHIEVEMENT_ID = '1_logged_event';
 const OVERALL_RATING_QUESTION_ID = 1000;
 /** In minutes. */
 const STANDARD_DURATION_FOR_LOGGED_EVENT = 60;
+
+const EDITOR_FIELDS = [
+  'longName',
+  'breedId',
+  'birthDate',
+  'height',
+  'weight',
+  'colourId',
+  'gender',
+  'temperature',
+  'heartRate',
+  'additionalInformation',
+  'avatar',
+] as const;
 
 const logger = createLogger('OnboardingQuestionary');
 
@@ -56,16 +71,20 @@ export const saveHorseBelonging = async (belonging: HorseBelongingInfo): Promise
   }
 };
 
+/** A name and a discipline are all that the questionnaire gives a horse. */
+const isAsFirstMade = (horse: Horse) =>
+  Boolean(horse.disciplineId) && EDITOR_FIELDS.every((field) => (horse[field] ?? '') === '');
+
 /**
- * A questionnaire that was left halfway comes again at the next start, and may have made its horse by then: one of the
- * same name, or one that has never been through the horse editor, which gives each a long name.
+ * A questionnaire that was left halfway comes again at the next start, and may have made its horse by then. Only a
+ * lone horse that has been given nothing since takes another name.
  */
 const findEarlierHorse = async (name: string) => {
   const { dispatch, getState } = getStore();
   await dispatch(loadMyHorses());
   const horses = getMyOwnedHorses(getState()) ?? [];
   const isNamesake = (horse: { name: string }) => horse.name.toLowerCase() === name.toLowerCase();
-  return horses.find(isNamesake) ?? horses.find(({ longName }) => !longName);
+  return horses.find(isNamesake) ?? (horses.length === 1 ? horses.find(isAsFirstMade) : undefined);
 };
 
 const hasLoggedTraining = async (horseId: string) => {
@@ -114,6 +133,7 @@ export const createFirstHorse = (onFailure: () => void) => {
       const horseEventData = describeTraining(savedHorseId, training);
       try {
         if (isEarlierHorse && (await hasLoggedTraining(savedHorseId))) return;
+        if (!isSamePerson()) return;
         // The next page celebrates the first training itself.
         Notifications.ignoreNextAchievement(ONE_LOGGED_EVENT_ACHIEVEMENT_ID);
         await dispatch(createLoggedEvent(horseEventData));

@@ -169,9 +169,11 @@ it('opens the next pages once, with the name that was entered, and marks the que
 });
 
 it.each([
-  ['goes on with the horse of a first try', { name: 'Bela' }, [], ['PUT'], 1],
+  ['goes on with the horse of a first try', { name: 'Bela', disciplineId: 5 }, [], ['PUT'], 1],
   ['keeps the training of a first try', { name: 'Bella' }, [{ eventType: 'logged' }], ['PUT'], 0],
-  ['leaves a horse from the editor alone', { name: 'Saga', longName: 'Saga' }, [], ['POST'], 1],
+  ['leaves a horse from the editor alone', { name: 'Saga', disciplineId: 5, longName: 'Saga' }, [], ['POST'], 1],
+  ['leaves one alone that has only its stable name', { name: 'Saga' }, [], ['POST'], 1],
+  ['leaves a stallion without a full name alone', { name: 'Max', disciplineId: 5, gender: 0 }, [], ['POST'], 1],
   ["leaves somebody else's horse alone", { name: 'Bella', ownerId: 'lisa' }, [], ['POST'], 1],
 ])('answered again, %s', async (_, horse, events, horseWrites, trainings) => {
   const questionary = start(undefined, {
