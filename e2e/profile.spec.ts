@@ -11,7 +11,7 @@ type Chosen = { name: string; mimeType: string; buffer: Buffer };
 const picture: Chosen = {
   name: 'me.png',
   mimeType: 'image/png',
-  buffer: readFileSync(`${__dirname}/../src/profile/assets/headerPhotoTrainer.png`),
+  buffer: readFileSync(`${__dirname}/../src/profile/assets/notAvailableForNewStudents.png`),
 };
 const pdf = (name: string): Chosen => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(`%PDF ${name}`) });
 

@@ -30,7 +30,8 @@ const sheetFolder = join(root, 'dist/pictures');
 const drawPicture = async (page: Page, { file, width, height, svg }: Picture) => {
   await page.setViewportSize({ width, height });
   await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${svg}`);
-  await page.screenshot({ path: join(kitAssets, file), omitBackground: true });
+  const format = file.endsWith('.jpg') ? { quality: 92 } : { omitBackground: true };
+  await page.screenshot({ path: join(kitAssets, file), ...format });
 };
 
 const writeDrawings = (folder: string, width: number, height: number, drawings: Record<string, string>) => {

@@ -23,8 +23,8 @@ const notAvailable = [
 ].join('');
 
 export const profilePictures = [
-  picture('headerPhotoRider.png', 390, 140, cover(scenes.forest)),
-  picture('headerPhotoTrainer.png', 390, 140, cover(scenes.arena)),
+  picture('headerPhotoRider.jpg', 390, 140, cover(scenes.forest)),
+  picture('headerPhotoTrainer.jpg', 390, 140, cover(scenes.arena)),
   picture('iconUnavailable.png', 24, 24, fill(mdiAccountOffOutline, colors.softOrange)),
   picture('notAvailableForNewStudents.png', 160, 120, notAvailable),
   picture('paymentsGrey.png', 24, 24, fill(mdiCreditCardOutline, colors.steelGray)),

@@ -61,16 +61,17 @@ const jump = () => {
   const light = lights.day;
   const { backdrop, turf } = countryside(light, 5.1, { x: 250, y: 176 });
   const dark = light.figure.body;
-  const poles = [70, 47, 24].map((height) => `M-34 ${-height + 3}L46 ${-height}`).join('');
+  // The poles lie across the horse's way, so from the side they are short and run into the picture.
+  const poles = [66, 45, 24].map((height) => `M-10 ${-height}L24 ${short(-14 - height * 0.88)}`).join('');
   const fence = [
-    stroked('M46 0v-84M62 0v-72M46-66l16 6M46-44l16 6M46-22l16 6', light.figure.far, 4),
+    stroked('M24-13v-68M33-17v-54M24-70l9 4M24-52l9 1M24-34l9-1', light.figure.far, 3.5),
     stroked(poles, light.sun, 5.5),
-    `<path d="${poles}" fill="none" stroke="#e8825d" stroke-width="5.5" stroke-dasharray="0 11.5 11.5 0"/>`,
-    stroked('M-34 0v-80M-52 0v-66M-34-64l-18 7M-34-42l-18 7M-34-20l-18 7', dark, 4.5),
+    `<path d="${poles}" fill="none" stroke="#e8825d" stroke-width="5.5" stroke-dasharray="0 7 7 0"/>`,
+    stroked('M-10 0v-78M-24 0v-60M-10-64l-14 10M-10-43l-14 8M-10-22l-14 7', dark, 4.5),
   ].join('');
   return (
     backdrop +
-    onGround(fence, HORSE_X + 24, 1.08) +
+    onGround(fence, HORSE_X + 20, 1.08) +
     turf +
     placed(HORSE_X, GROUND, 1.1, drawnHorse({ gait: 'jump', phase: 0.36, seat: 'jumping' }, light.figure))
   );
