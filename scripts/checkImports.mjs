@@ -11,6 +11,9 @@ const PORTABLE =
   /^(react|react-native|react-redux|redux-saga|dayjs|dequal|formik|@reduxjs|@react-navigation|@mdi)(\/|$)/;
 const ONLY_IN = { yup: 'core/forms/', '@expo-google-fonts': 'core/theme/' };
 
+/** The drawing scripts read it too, and can't load the rest of the theme. */
+const NEEDS_ONLY_COLORS = 'components/icons/placeholderTones.ts';
+
 const isTest = (file) => /\.test(ing)?\.|\/test[A-Z]\w+\.tsx?$/.test(file);
 const roomOf = (path) => path.split('/')[0];
 const heightOf = (room) => (LAYERS.includes(room) ? LAYERS.indexOf(room) : LAYERS.length);
@@ -24,6 +27,7 @@ const packageFault = (file, name) => {
 const ownCodeFault = (file, path) => {
   const [from, to] = [roomOf(file), roomOf(path)];
   if (heightOf(to) > heightOf(from)) return `${from} knows nothing above it`;
+  if (path.startsWith('core/theme/') && file !== NEEDS_ONLY_COLORS) return 'the theme is imported as "@/core/theme"';
   if (from === to || LAYERS.includes(to) || to === SHELL) return undefined;
   if (file.startsWith(`${SHELL}/routes/`)) return undefined;
   if (to === 'feed' && from !== SHELL) return 'nobody imports the feed';
@@ -32,7 +36,7 @@ const ownCodeFault = (file, path) => {
 
 /** `file` counts from `src`. */
 const faultOf = (file, source) => {
-  if (source.startsWith('@/')) return ownCodeFault(file, source.slice(2));
+  if (source.startsWith('@/')) return ownCodeFault(file, posix.normalize(source.slice(2)));
   if (!source.startsWith('.')) return packageFault(file, source);
   const path = posix.join(posix.dirname(file), source);
   const isOfTheProject = path.startsWith('../') && !path.startsWith('../src/');
@@ -40,15 +44,17 @@ const faultOf = (file, source) => {
   return 'another folder of src is imported as "@/…"';
 };
 
-const IMPORT = /(?:^(?:import|export|\}).* from |^import |\bimport\(|\brequire\()'([^']+)'/gm;
+const IMPORT = /(?:^(?:import|export|\}).* from |^import |\b(?:import|require)\(\s*)'([^']+)'/gm;
 
 const faultsOf = (file) => {
   const room = roomOf(file);
-  if (heightOf(room) === LAYERS.length && room !== SHELL && /\/index\.tsx?$/.test(file)) {
+  const isFeature = heightOf(room) === LAYERS.length && room !== SHELL;
+  if (isFeature && /\/index\.tsx?$/.test(file)) {
     return [`src/${file}: a feature has no index, others import its top files by name`];
   }
-  return [...readFileSync(`${root}src/${file}`, 'utf8').matchAll(IMPORT)].flatMap(([, source]) => {
-    const fault = faultOf(file, source);
+  return [...readFileSync(`${root}src/${file}`, 'utf8').matchAll(IMPORT)].flatMap(([statement, source]) => {
+    const isBare = statement.startsWith("import '") && (isFeature || room === 'state');
+    const fault = isBare ? 'nothing is wired by a bare import' : faultOf(file, source);
     return fault ? [`src/${file}: ${source}: ${fault}`] : [];
   });
 };
