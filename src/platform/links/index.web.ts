@@ -37,9 +37,9 @@ const schemeOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : '
 const openPage = (url: string) => {
   const opened = window.open('', '_blank');
   if (opened) opened.opener = null;
-  // A browser refuses a second window outside a press; the page itself may always leave.
+  // A browser refuses a second window outside a press; the page itself may leave, with the frame it may stand in.
   const { document } = opened ?? window;
-  Object.assign(document.createElement('a'), { href: url, rel: 'noreferrer' }).click();
+  Object.assign(document.createElement('a'), { href: url, rel: 'noreferrer', target: '_top' }).click();
 };
 
 export const links: Links = {
