@@ -319,7 +319,7 @@ export const TrainingDiary: TextsLike<typeof English> = {
   },
   SHARE_HORSE: {
     TITLE: 'Dela häst',
-    INVITE_TOVANIK_USER: 'Bjud in Tovanik-användare',
+    INVITE_TOVANIK_USER: 'Bjud in någon på Tovanik',
     SHARE_WITH_TEAM: 'Dela med teamet',
     SELECT_ACCESS_LEVEL: 'Välj behörighet',
     NO_PARTICIPANTS: 'Du är den enda som har tillgång till hästen.',
