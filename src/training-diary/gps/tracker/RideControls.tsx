@@ -80,7 +80,8 @@ const TimerText = ({ baseTime }: Pick<Props, 'baseTime'>) => {
 
 const styles = StyleSheet.create({
   panel: {
-    flexShrink: 1,
+    // On a small phone the rest is needed for the viewers' names.
+    maxWidth: '64%',
     gap: space.xSmall,
     padding: space.large,
     borderRadius: radius.card,
