@@ -5,7 +5,6 @@ import { createSerialExecutor } from '@/core/events';
 import { defineRequest } from '@/core/store';
 import { getStore } from '../getStore';
 import { loadingProfile } from '../profile';
-import type { AppState } from '../types';
 
 /** `isFavourite` is the state before the change. */
 type Toggle = { trainerId: string; isFavourite: boolean };
@@ -24,19 +23,26 @@ const updating = defineRequest<ApiResponse<UserProfile>, Toggle>(
 );
 
 const oneAfterAnother = createSerialExecutor();
+/** By trainer id. */
+const lastTaps = new Map<string, symbol>();
 
 /** The server takes whole lists: each holds every change that is still under way. */
-const wantedFavourites = ({ favourites, favouritesIntention }: AppState) => {
-  const added = Object.keys(favouritesIntention).filter((id) => favouritesIntention[id]);
-  const kept = favourites.ids.filter((id) => favouritesIntention[id] === undefined);
+const wantedFavourites = (ids: string[], intentions: Intentions) => {
+  const added = Object.keys(intentions).filter((id) => intentions[id]);
+  const kept = ids.filter((id) => intentions[id] === undefined);
   return [...kept, ...added];
 };
 
 export const updateFavorites = ({ trainerId, isFavourite }: Toggle) => {
   const isSamePerson = TokenStore.rememberSignIn();
+  const tap = Symbol(trainerId);
+  lastTaps.set(trainerId, tap);
   const putWanted = () => {
     if (!isSamePerson()) throw new Error('Signed out before the favourites were sent');
-    return putFavourites(wantedFavourites(getStore().getState()));
+    const { favourites, favouritesIntention } = getStore().getState();
+    // The end of an earlier tap that wanted the same has taken this one's intention along.
+    const own = lastTaps.get(trainerId) === tap ? { [trainerId]: !isFavourite } : {};
+    return putFavourites(wantedFavourites(favourites.ids, { ...favouritesIntention, ...own }));
   };
   return updating.send(() => oneAfterAnother(putWanted), { trainerId, isFavourite });
 };

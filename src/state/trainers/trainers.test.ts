@@ -102,6 +102,18 @@ describe('favourites', () => {
     expect(getState().favouritesIntention).toEqual({});
   });
 
+  it('ends as the last tap wants, also when an earlier one that wanted the same is refused', async () => {
+    let count = 0;
+    serve((request) => {
+      count += 1;
+      return count === 1 ? { status: 500 } : { body: { favoriteTrainers: sentFavourites(request).map(trainer) } };
+    });
+    const { dispatch, getState } = storeWithFavourites([]);
+    const taps = [false, true, false].map((was) => dispatch(updateFavorites({ trainerId: 'a', isFavourite: was })));
+    await Promise.allSettled(taps);
+    expect(getState().favourites.ids).toEqual(['a']);
+  });
+
   it('forgets a change that the server refuses', async () => {
     serve(() => ({ status: 500 }));
     const { dispatch, getState } = storeWithFavourites(['a']);
