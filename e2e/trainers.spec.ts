@@ -23,6 +23,9 @@ const openProfile = async (page: Page, name: string) => {
   await expect(page.getByRole('heading', { name })).toBeVisible();
 };
 
+const star = (page: Page, question: RegExp, count: number) =>
+  page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: `${count} / 5` });
+
 const sentFavourites = async (server: Server) =>
   (await server.received('/users/me', 'PUT')).flatMap(({ body, status }) =>
     status === 200 ? [(body as { favoriteTrainers: string[] }).favoriteTrainers] : [],
@@ -176,9 +179,21 @@ test('a link searches for a name, and a refused search is offered again', async 
   await expect(page.getByRole('textbox')).toHaveValue('Maja');
 });
 
+test('the first star creates a review, and another one changes it', async ({ page, server }) => {
+  await signIn(page, anna);
+  await openSearch(page);
+  await openScreen(page, 'AddTrainerReview', { trainerId, trainerName: 'Erik', authorName: 'Anna' });
+  await star(page, /recommend Erik/, 4).click();
+  await star(page, /recommend Erik/, 2).click();
+  await expect
+    .poll(() => server.received('/users/reviews'))
+    .toMatchObject([
+      { method: 'POST', status: 200, body: { id: null, firstQuestionAnswer: 4 } },
+      { method: 'PATCH', status: 200, body: { id: expect.any(String), firstQuestionAnswer: 2 } },
+    ]);
+});
+
 test('a review outlasts a server that is down, and is created once', async ({ page, server }) => {
-  const star = (question: RegExp, count: number) =>
-    page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: `${count} / 5` });
   const send = () => button(page, 'Send review').click();
   const saves = async () =>
     (await server.received('/users/reviews')).map(({ method, status }) => `${method} ${status}`);
@@ -189,8 +204,8 @@ test('a review outlasts a server that is down, and is created once', async ({ pa
   await expect(shown(page, 'This question must be answered')).toBeVisible();
 
   await server.disturb({ path: '/users/reviews', times: 2, outcome: { status: 500 } });
-  await star(/recommend Erik/, 4).click();
-  await star(/engaged/, 5).click();
+  await star(page, /recommend Erik/, 4).click();
+  await star(page, /engaged/, 5).click();
   await page.getByRole('textbox', { name: 'Free text' }).fill('Patient and clear.');
   await send();
   await expect(shown(page, 'Server error')).toBeVisible();
@@ -206,4 +221,15 @@ test('a review outlasts a server that is down, and is created once', async ({ pa
     secondQuestionAnswer: 5,
     textFeedback: 'Patient and clear.',
   });
+});
+
+test('a review shows its answered questions, and all of a long text', async ({ page }) => {
+  const textFeedback = 'Patient and clear. '.repeat(30).trim();
+  await signIn(page, anna);
+  await openSearch(page);
+  await openScreen(page, 'ViewTrainerReview', {
+    review: { trainerName: 'Erik', firstQuestionAnswer: 4, thirdQuestionAnswer: 5, textFeedback },
+  });
+  await expect(page.getByRole('radiogroup')).toHaveCount(2);
+  expect(await page.getByText(textFeedback).evaluate((box) => box.scrollHeight - box.clientHeight)).toBe(0);
 });

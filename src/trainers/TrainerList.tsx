@@ -70,7 +70,7 @@ export const TrainerRow = ({ trainer, context, secondLine, canBook = true, child
             {trainer.name}
           </Text>
           {!!secondLine && (
-            <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={text.caption}>
+            <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.secondLine}>
               {secondLine}
             </Text>
           )}
@@ -108,6 +108,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: text.subtitle,
   smallName: { fontSize: font.xNormal },
+  // Narrow enough that the count never stands alone on a line.
+  secondLine: { ...text.caption, maxWidth: 180 },
   bookArea: { minHeight: TOUCH_SIZE, justifyContent: 'center' },
   book: {
     paddingVertical: space.small,

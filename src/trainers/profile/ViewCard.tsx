@@ -111,7 +111,7 @@ const Booking = ({ trainer }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { gap: space.small, paddingBottom: space.large },
+  card: { gap: space.medium, paddingTop: space.small, paddingBottom: space.large },
   introduction: { alignItems: 'center', gap: space.xSmall },
   heading: { flexDirection: 'row', alignItems: 'center', gap: space.small, maxWidth: '100%' },
   name: { ...text.title, flexShrink: 1, textAlign: 'center' },

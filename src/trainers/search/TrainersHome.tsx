@@ -35,10 +35,10 @@ export default function TrainersHome(screen: ScreenProps<'TrainersHome'>) {
         ListHeaderComponent={SearchForm}
         ListFooterComponent={SearchFooter}
         keyboardShouldPersistTaps="handled"
-        // A card is high and costly: few are kept, and they are drawn one at a time.
+        // A card is high and costly: few are kept, and they are drawn one at a time, no two in one frame.
         initialNumToRender={2}
         maxToRenderPerBatch={1}
-        updateCellsBatchingPeriod={10}
+        updateCellsBatchingPeriod={32}
         windowSize={5}
         contentContainerStyle={styles.content}
       />
