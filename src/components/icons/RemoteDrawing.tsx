@@ -1,6 +1,6 @@
 import { memo, type ReactNode, useState } from 'react';
-import { type DimensionValue, StyleSheet, View } from 'react-native';
-import { CachedImage } from '@/platform/cached-image';
+import type { DimensionValue, ImageStyle } from 'react-native';
+import { TintedPicture } from '@/platform/tinted-picture';
 import { type DrawingProps, svgPropsFromStyles } from './svgPropsFromStyles';
 
 type Props = Pick<DrawingProps, 'style' | 'fill' | 'width' | 'height' | 'accessibilityLabel'> & {
@@ -15,15 +15,12 @@ export const RemoteDrawing = memo(function RemoteDrawing({ uri, fallback, access
   const [failedUri, setFailedUri] = useState<string>();
   if (fallback && uri === failedUri) return fallback;
   return (
-    <View style={[style, { width: width as DimensionValue, height: height as DimensionValue }]}>
-      <CachedImage
-        source={{ uri }}
-        onError={() => setFailedUri(uri)}
-        resizeMode="contain"
-        tintColor={typeof fill === 'string' ? fill : undefined}
-        accessibilityLabel={accessibilityLabel}
-        style={StyleSheet.absoluteFill}
-      />
-    </View>
+    <TintedPicture
+      uri={uri}
+      color={typeof fill === 'string' ? fill : undefined}
+      onError={() => setFailedUri(uri)}
+      accessibilityLabel={accessibilityLabel}
+      style={[style as ImageStyle, { width: width as DimensionValue, height: height as DimensionValue }]}
+    />
   );
 });
