@@ -91,6 +91,12 @@ const styles = StyleSheet.create({
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.tovanikGreen },
   label: { ...text.label, flexShrink: 1 },
   contact: { marginTop: 20 },
-  marks: { flexWrap: 'wrap', justifyContent: 'space-between', gap: space.small, borderBottomWidth: 0 },
+  marks: {
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    gap: space.small,
+    borderBottomWidth: 0,
+  },
   mark: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: space.small },
 });
