@@ -2,15 +2,16 @@ import { memo, useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet, View } from 'react-native';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { useMayMove } from '@/components/hooks/useMayMove';
-import { colors } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 import { Video } from '@/platform/video';
+import { useSceneFit } from './useSceneFit';
 
 /** `isDimmed`: there is more to read than a few words. */
 export const BackgroundVideo = memo(({ isDimmed }: { isDimmed: boolean }) => {
   const [isPaused, setPaused] = useState(false);
   const [hasStill, setHasStill] = useState(false);
   const mayMove = useMayMove();
+  const scene = [styles.fill, { top: -useSceneFit().clipLift }];
   useFocusBlur(
     () => setPaused(false),
     () => setPaused(true),
@@ -22,7 +23,7 @@ export const BackgroundVideo = memo(({ isDimmed }: { isDimmed: boolean }) => {
         source={require('./assets/landing.jpg')}
         resizeMode="cover"
         onLoadEnd={() => setHasStill(true)}
-        style={styles.fill}
+        style={scene}
       />
       {hasStill && mayMove && (
         <Video
@@ -31,7 +32,7 @@ export const BackgroundVideo = memo(({ isDimmed }: { isDimmed: boolean }) => {
           repeat
           paused={isPaused}
           resizeMode="cover"
-          style={styles.fill}
+          style={scene}
         />
       )}
       <Animated.View style={[styles.fill, styles.shade, { opacity: useFade(isDimmed ? 0.82 : 0.12) }]} />
@@ -48,7 +49,8 @@ const useFade = (opacity: number) => {
 };
 
 const styles = StyleSheet.create({
-  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.darkBlueGreen },
+  // The colour of the clip's own ground, which it carries on below a lifted clip.
+  ground: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: '#0a2c2b' },
   fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   shade: { backgroundColor: '#082c2b' },
 });

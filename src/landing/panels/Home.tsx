@@ -7,6 +7,7 @@ import { t } from '@/core/i18n';
 import { isIOS } from '@/core/settings';
 import { colors, font } from '@/core/theme';
 import { packageManifest } from '@/core/transfer';
+import { useSceneFit } from '../useSceneFit';
 import { Divider } from './Divider';
 import { FormContainer } from './FormContainer';
 import { appleLogo, facebookLogo, googleLogo } from './providerLogos';
@@ -23,10 +24,7 @@ type Props = {
 export const Home = ({ onPasswordSignIn, onSignUp, onAppleSignIn, onGoogleSignIn, onFacebookSignIn }: Props) => (
   <FormContainer style={styles.panel}>
     <View />
-    <View style={styles.brand}>
-      <TovanikLogo width={260} height={31} style={styles.logo} />
-      <Text style={styles.tagline}>{t('Landing.HOME.TAGLINE')}</Text>
-    </View>
+    <Brand />
     <View style={styles.footer}>
       <Btn text={t('Landing.HOME.REGISTER')} onPress={onSignUp} style={styles.button} />
       <Divider style={styles.divider} />
@@ -59,6 +57,13 @@ export const Home = ({ onPasswordSignIn, onSignUp, onAppleSignIn, onGoogleSignIn
       <Text style={styles.version}>{`ver. ${packageManifest.version}`}</Text>
     </View>
   </FormContainer>
+);
+
+const Brand = () => (
+  <View style={[styles.brand, { marginBottom: useSceneFit().roomBelowWordmark }]}>
+    <TovanikLogo width={260} height={31} style={styles.logo} />
+    <Text style={styles.tagline}>{t('Landing.HOME.TAGLINE')}</Text>
+  </View>
 );
 
 const styles = StyleSheet.create({
