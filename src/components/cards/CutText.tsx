@@ -33,7 +33,13 @@ export const CutText = ({ text, limit, isExpanded, onTooLong, style }: Props) =>
   const maxHeight = isMeasured || isExpanded || !lineHeight ? undefined : limit * lineHeight;
   return (
     // On a phone a plain view would hand its limit on to the text, which would then never be measured whole.
-    <ScrollView scrollEnabled={false} style={[styles.window, { maxHeight }]}>
+    // It has nothing to scroll, yet isn't disabled: in a browser a finger on it would then not move the page.
+    <ScrollView
+      bounces={false}
+      scrollsToTop={false}
+      showsVerticalScrollIndicator={false}
+      style={[styles.window, { maxHeight }]}
+    >
       <Text numberOfLines={showsWhole ? undefined : limit} onLayout={measure} style={style}>
         {text}
       </Text>
