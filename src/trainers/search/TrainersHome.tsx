@@ -35,7 +35,7 @@ export default function TrainersHome(screen: ScreenProps<'TrainersHome'>) {
         ListHeaderComponent={SearchForm}
         ListFooterComponent={SearchFooter}
         keyboardShouldPersistTaps="handled"
-        // A card is high and costly: few are kept, and they are drawn one at a time, no two in one frame.
+        // A card is high and costly: few are kept, and they are drawn ahead one at a time, a frame or two apart.
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         updateCellsBatchingPeriod={32}
