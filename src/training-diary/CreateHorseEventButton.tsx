@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, shadow, space } from '@/components/design';
@@ -8,17 +9,23 @@ import { colors } from '@/core/theme';
 type Props = { onPress?: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> };
 
 /** Floats at the lower right of its container. */
-export const CreateHorseEventButton = ({ onPress, disabled = false, style }: Props) => (
-  <Touchable
-    onPress={onPress}
-    disabled={disabled}
-    activeOpacity={0.9}
-    aria-label={t('TrainingDiary.NEW_TRAINING')}
-    style={[styles.button, disabled && styles.disabled, style]}
-  >
-    <ColorfulSvg.Add style={styles.plus} />
-  </Touchable>
-);
+export const CreateHorseEventButton = memo(function CreateHorseEventButton({
+  onPress,
+  disabled = false,
+  style,
+}: Props) {
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      activeOpacity={0.9}
+      aria-label={t('TrainingDiary.NEW_TRAINING')}
+      style={[styles.button, disabled && styles.disabled, style]}
+    >
+      <ColorfulSvg.Add style={styles.plus} />
+    </Touchable>
+  );
+});
 
 const styles = StyleSheet.create({
   button: {

@@ -49,7 +49,7 @@ export const DiaryPage = ({
   const showTooltip = useEventTypesTooltip(showsEntries && !manageHorses.showManageHorsesSheet);
   const opacity = useCalendarFade(isCalendar);
 
-  const actions = calendarActionsFor(selection);
+  const actions = useMemo(() => calendarActionsFor(selection), [selection]);
   const { entriesByDay } = calendar;
   const onDayPress = useCallback((day: Date) => openDay(day, entriesByDay, selection), [entriesByDay, selection]);
 

@@ -34,10 +34,14 @@ type Props = Fading & {
   /** A pull loads the horses first. */
   onReloadDays(): void;
   onSeeMore?: () => void;
-  onScroll: ScrollViewProps['onScroll'];
+  onScroll: NonNullable<ScrollViewProps['onScroll']>;
 };
 
 const NO_DAYS: DayGroup[] = [];
+
+// In heights of the list. Each turn of the calendar fills all rows anew, so few stand ready until the list is moved.
+const RESTING_WINDOW = 1.5;
+const SCROLLING_WINDOW = 4;
 
 /** The one scrolling list of the diary. */
 export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, onSeeMore, onScroll }: Props) => {
@@ -45,6 +49,7 @@ export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, on
   useScrollToTop(list);
   const { refreshing, refresh } = useRefresh(onReloadDays);
   const [headerHeight, setHeaderHeight] = useState(0);
+  const [isScrolled, setScrolled] = useState(false);
   const getItemLayout = useCellPlaces(days ?? NO_DAYS, headerHeight);
 
   const renderTitle = useCallback(
@@ -70,11 +75,14 @@ export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, on
       ListEmptyComponent={days && !hasLoadFailed ? <NoEventsThisPeriod opacity={opacity} /> : undefined}
       ListFooterComponent={days && <SeeMoreActivities onPress={onSeeMore} opacity={opacity} />}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-      onScroll={onScroll}
+      onScroll={(event) => {
+        setScrolled(event.nativeEvent.contentOffset.y > 0);
+        onScroll(event);
+      }}
       scrollEventThrottle={16}
       stickySectionHeadersEnabled={false}
-      initialNumToRender={6}
-      windowSize={3}
+      initialNumToRender={4}
+      windowSize={isScrolled ? SCROLLING_WINDOW : RESTING_WINDOW}
       contentContainerStyle={styles.content}
     />
   );
@@ -134,15 +142,17 @@ const NoEventsThisPeriod = ({ opacity }: Fading) => (
   </Animated.View>
 );
 
-const SeeMoreActivities = ({ onPress, opacity }: Fading & { onPress?: () => void }) => (
-  <Animated.View style={[styles.footer, { opacity }]}>
-    <Touchable onPress={onPress} disabled={!onPress} style={styles.seeMore}>
-      <Text style={[styles.seeMoreText, !onPress && styles.disabledText]}>
-        {t('TrainingDiary.SEE_MORE_ACTIVITIES')}
-      </Text>
-    </Touchable>
-  </Animated.View>
-);
+const SeeMoreActivities = memo(function SeeMoreActivities({ onPress, opacity }: Fading & { onPress?: () => void }) {
+  return (
+    <Animated.View style={[styles.footer, { opacity }]}>
+      <Touchable onPress={onPress} disabled={!onPress} style={styles.seeMore}>
+        <Text style={[styles.seeMoreText, !onPress && styles.disabledText]}>
+          {t('TrainingDiary.SEE_MORE_ACTIVITIES')}
+        </Text>
+      </Touchable>
+    </Animated.View>
+  );
+});
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, backgroundColor: colors.white },

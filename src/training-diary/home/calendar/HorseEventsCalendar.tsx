@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
@@ -58,7 +58,7 @@ const periods = [
 
 type PeriodButtonsProps = { isWeekView: boolean; onChange(isWeekView: boolean): void; disabled: boolean };
 
-const PeriodButtons = ({ isWeekView, onChange, disabled }: PeriodButtonsProps) => {
+const PeriodButtons = memo(function PeriodButtons({ isWeekView, onChange, disabled }: PeriodButtonsProps) {
   const [isWeekChosen, choose] = useImmediateFeedbackState(isWeekView, onChange);
   return (
     <View role="radiogroup" style={styles.periods}>
@@ -80,15 +80,17 @@ const PeriodButtons = ({ isWeekView, onChange, disabled }: PeriodButtonsProps) =
       ))}
     </View>
   );
-};
+});
 
 type HeaderButtonProps = { Drawing: ComponentType<DrawingProps>; label: string; onPress?: () => void };
 
-const HeaderButton = ({ Drawing, label, onPress }: HeaderButtonProps) => (
-  <Touchable onPress={onPress} disabled={!onPress} aria-label={label} style={styles.button}>
-    <Drawing width={26} height={26} fill={onPress ? colors.deepGreen : colors.empty} />
-  </Touchable>
-);
+const HeaderButton = memo(function HeaderButton({ Drawing, label, onPress }: HeaderButtonProps) {
+  return (
+    <Touchable onPress={onPress} disabled={!onPress} aria-label={label} style={styles.button}>
+      <Drawing width={26} height={26} fill={onPress ? colors.deepGreen : colors.empty} />
+    </Touchable>
+  );
+});
 
 const PILL_REACH = { top: 6, bottom: 6 };
 
