@@ -4,7 +4,7 @@ import type { Language } from '../people/records';
 import { byStart } from './events';
 import type { HorseEvent, QuestionAnswer } from './records';
 
-export const groupings = {
+const groupings = {
   type: { groups: trainingTypes, idsOf: (event: HorseEvent) => [event.trainingType] },
   surface: { groups: surfaces, idsOf: (event: HorseEvent) => event.surfaces },
 };

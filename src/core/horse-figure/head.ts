@@ -2,7 +2,7 @@ import { corner, type Frame, frame, type Outline, oval, ribbon, trace } from './
 import { type Carriage, trunkFrame } from './skeleton';
 
 /** A neck is longer stretched than raised. */
-export const pollOf = (carriage: Carriage) =>
+const pollOf = (carriage: Carriage) =>
   frame(trunkFrame(carriage)(34, 83), carriage.pitch + carriage.neck)(64 - Math.max(0, carriage.neck) * 0.11, 0);
 
 /** From the poll x runs down the face; the jaw lies below 0. */
