@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
 import type { DayKey } from '@/core/format';
 import { colors } from '@/core/theme';
@@ -27,8 +28,12 @@ export const HighlightedDot = ({ color, selected }: DotProps) => (
 
 type Props = { dots: DayMarking['dots']; defaultColor?: string; selected?: boolean; style: StyleProp<ViewStyle> };
 
+/** When a page is turned, a cell often gets a day with the same dots. */
+const looksAlike = ({ dots = [], ...before }: Props, { dots: next = [], ...after }: Props) =>
+  shallowEqual(dots, next) && shallowEqual(before, after);
+
 /** Lies over its day's cell, and may be wider than it. */
-export const DayDots = ({ dots, defaultColor = colors.tovanikGreen, selected, style }: Props) => {
+export const DayDots = memo(function DayDots({ dots, defaultColor = colors.tovanikGreen, selected, style }: Props) {
   if (!dots?.length) return null;
   const placed = dots.map((dot, place) => ({ ...dot, place }));
   return (
@@ -38,7 +43,7 @@ export const DayDots = ({ dots, defaultColor = colors.tovanikGreen, selected, st
       ))}
     </View>
   );
-};
+}, looksAlike);
 
 const styles = StyleSheet.create({
   row: {

@@ -13,6 +13,11 @@ export const monthTitle = (day: DayKey) =>
 
 export const shortMonthName = (day: DayKey) => dayjs(day).format('MMM');
 
-export const spokenDay = (day: DayKey) => dayjs(day).format('dddd D MMMM YYYY');
+/** "Monday 9 March 2026". Put together here, since `format` is slow for the 42 days of a month. */
+export const spokenDay = (day: DayKey) => {
+  const { weekdays, months } = dayjs.Ls[dayjs.locale()] ?? {};
+  const date = new Date(day);
+  return `${weekdays?.[date.getUTCDay()]} ${date.getUTCDate()} ${months?.[date.getUTCMonth()]} ${day.slice(0, 4)}`;
+};
 
 export const dayNumber = (day: DayKey) => Number(day.slice(8));

@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { colors, font } from '@/core/theme';
 
 export type CalendarTheme = {
@@ -20,7 +20,9 @@ export const calendarTheme: CalendarTheme = {
   todayColor: colors.tovanikGreen,
   selectedDayBackground: colors.tovanikGreen,
   selectedDayColor: colors.richBlack,
-  day: { fontFamily: font.REGULAR, fontSize: font.small, fontWeight: '400', color: colors.richBlack },
-  weekday: { paddingBottom: 10, fontFamily: font.BOLD, fontSize: font.small, color: colors.slateGray },
-  monthTitle: { fontFamily: font.BOLD, fontSize: 13, textTransform: 'uppercase', color: colors.black },
+  ...StyleSheet.create({
+    day: { fontFamily: font.REGULAR, fontSize: font.small, fontWeight: '400', color: colors.richBlack },
+    weekday: { paddingBottom: 10, fontFamily: font.BOLD, fontSize: font.small, color: colors.slateGray },
+    monthTitle: { fontFamily: font.BOLD, fontSize: 13, textTransform: 'uppercase', color: colors.black },
+  }),
 };

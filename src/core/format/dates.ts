@@ -5,7 +5,14 @@ import { TIME_FORMAT_OBJECT } from './timeFormat';
 // The server keeps a date and a time in UTC side by side; screens show and take local ones.
 const DAY = 'YYYY-MM-DD';
 
-export const dateToYyyyMmDd = (date: DateInput): string => dayjs(date).local().format(DAY);
+const padded = (value: number, digits: number) => String(value).padStart(digits, '0');
+
+/** The device's day. Runs for each event of a diary, and the library's `format` takes many times as long. */
+export const dateToYyyyMmDd = (date: DateInput): string => {
+  const local = dayjs(date).toDate();
+  if (Number.isNaN(local.getTime())) return String(local);
+  return `${padded(local.getFullYear(), 4)}-${padded(local.getMonth() + 1, 2)}-${padded(local.getDate(), 2)}`;
+};
 
 /** Midnight UTC of the day, or local midnight where midnight UTC still belongs to the day before. */
 export const yyyyMmDdToDate = (text: string): Date => {

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { unstable_createElement as createElement } from 'react-native';
 import type {
   CircleProps,
@@ -19,13 +19,12 @@ declare module 'react-native' {
   export const unstable_createElement: (tag: string, props: object) => ReactElement;
 }
 
-const element =
-  <Props extends object>(tag: string) =>
-  (props: Props) =>
-    createElement(tag, props);
+/** The browser draws these itself. Only the frame takes a style and a name for screen readers. */
+export const Svg = (props: SvgProps) => createElement('svg', props);
 
-/** The browser draws these itself. */
-export const Svg = element<SvgProps>('svg');
+// React takes a tag's name wherever it takes a component.
+const element = <Props>(tag: string) => tag as unknown as ComponentType<Props>;
+
 export const Circle = element<CircleProps>('circle');
 export const ClipPath = element<ClipPathProps>('clipPath');
 export const Defs = element<object>('defs');
