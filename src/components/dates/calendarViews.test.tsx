@@ -8,20 +8,23 @@ import { CalendarMonthWeek } from './CalendarMonthWeek';
 import * as diary from './diaryMarkings';
 import { InfinitePager, type InfinitePagerHandle } from './InfinitePager';
 
-const ownZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 13, 12), doNotFake: ['queueMicrotask'] }));
 afterEach(() => {
   jest.useRealTimers();
-  setTimeZone(ownZone);
 });
 
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => fireEvent.click(button(name));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
+/** A gesture passes over a move that has the time of the one before. */
+let eventTime = 0;
+
 const mouse = (type: string, target: Element, x: number) => {
   const event = new MouseEvent(type, { bubbles: true, button: 0, buttons: type === 'mouseup' ? 0 : 1 });
-  fireEvent(target, Object.defineProperties(event, { pageX: { value: x }, pageY: { value: 0 } }));
+  eventTime += 16;
+  const place = { pageX: { value: x }, pageY: { value: 0 }, timeStamp: { value: eventTime } };
+  fireEvent(target, Object.defineProperties(event, place));
 };
 const hold = (target: Element, dx: number) => {
   mouse('mousedown', target, 200);

@@ -128,7 +128,6 @@ describe('the calendar field', () => {
   it.each(['America/New_York', 'Europe/Stockholm', 'Pacific/Auckland'])(
     'shows the day that was pressed in %s',
     (zone) => {
-      const ownZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
       setTimeZone(zone);
       const field = (value: DateInput) => (
         <DateCalendarPicker title="Until" value={value} onValueChange={(date) => redraw(field(date))} />
@@ -138,7 +137,6 @@ describe('the calendar field', () => {
       pressDay('Sunday 30 June 2024');
       press('OK');
       expect(screen.queryByRole('button', { name: 'Until, 2024-06-30 (Sun)' })).not.toBeNull();
-      setTimeZone(ownZone);
     },
   );
 

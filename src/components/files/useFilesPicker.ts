@@ -1,7 +1,7 @@
-import { useCallback, useRef } from 'react';
+import { useMemo } from 'react';
 import { promiseDialog } from '@/components/dialogs/promiseDialog';
 import { useFileHolder } from '@/components/hooks/useFileHolder';
-import { sleep } from '@/core/events';
+import { oneAtATime, sleep } from '@/core/events';
 import { FilePickerActionSheet } from './FilePickerActionSheet';
 import { type PickedFile, pickDocuments, pickMedia } from './pickFiles';
 
@@ -18,17 +18,13 @@ const pickFiles = async () => {
 
 /** Asks where the files are and lets the person pick there. Null when nothing was picked, or a pick is going on. */
 export const useFilesPicker = () => {
-  const isPicking = useRef(false);
   const hold = useFileHolder();
-  return useCallback(async (): Promise<PickedFile[] | null> => {
-    if (isPicking.current) return null;
-    isPicking.current = true;
-    try {
-      const picked = await pickFiles();
+  return useMemo(() => {
+    const pick = oneAtATime(pickFiles);
+    return async (): Promise<PickedFile[] | null> => {
+      const picked = (await pick()) ?? null;
       for (const { uri } of picked ?? []) hold(uri);
       return picked;
-    } finally {
-      isPicking.current = false;
-    }
+    };
   }, [hold]);
 };

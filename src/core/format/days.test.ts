@@ -2,9 +2,6 @@ import '@/core/i18n';
 import { addDays, addMonths, formatDayTitle, isoWeekNumber, monthOf, weekOf, weeksBetween } from './days';
 import { setTimeZone } from './setTimeZone.testing';
 
-const ownZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
-afterAll(() => setTimeZone(ownZone));
-
 it.each(['America/Los_Angeles', 'Europe/Stockholm', 'Pacific/Auckland'])('reckons with the same days in %s', (zone) => {
   setTimeZone(zone);
   expect(weekOf('2024-03-31')).toEqual({ fromInclusive: '2024-03-25', toInclusive: '2024-03-31' });

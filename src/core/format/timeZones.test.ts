@@ -11,9 +11,6 @@ import {
 } from '@/core/format';
 import { setTimeZone } from './setTimeZone.testing';
 
-const ownZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
-afterEach(() => setTimeZone(ownZone));
-
 it.each([
   ['Europe/Stockholm', '2026-03-28', '00:30', '2026-03-27T23:30:00Z'],
   // The night in which the clock goes forward.

@@ -1,6 +1,7 @@
-import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
@@ -23,7 +24,7 @@ export const useTemplateChanges = (draft: ChecklistDraft, setDraft: Dispatch<Set
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
+  const alone = useOneAtATime('Checklist');
   const [isSamePerson] = useState(() => TokenStore.rememberSignIn());
   const { stored, shown } = draft;
 
@@ -42,16 +43,7 @@ export const useTemplateChanges = (draft: ChecklistDraft, setDraft: Dispatch<Set
   };
 
   /** A second press asks no second question. */
-  const oneAtATime = (action: () => Promise<void>) => () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    action()
-      .catch(logUnhandled('Checklist'))
-      .finally(() => {
-        isRunning.current = false;
-        setIsBusy(false);
-      });
-  };
+  const oneAtATime = (action: () => Promise<void>) => () => alone(() => action().finally(() => setIsBusy(false)));
 
   const askForName = (title: string, okText?: string) =>
     promiseDialog(NameChecklistModal, {
