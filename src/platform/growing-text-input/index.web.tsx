@@ -1,5 +1,9 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+
+type Props = TextInputProps & { ref?: Ref<TextInput> };
+
+const SelfSizingTextInput = ({ style, ...rest }: Props) => <TextInput {...rest} style={[style, styles.selfSizing]} />;
 
 const fitHeight = (field: unknown) => {
   if (!(field instanceof HTMLTextAreaElement)) return;
@@ -9,8 +13,8 @@ const fitHeight = (field: unknown) => {
   field.style.height = `${field.scrollHeight + border}px`;
 };
 
-/** A text field whose height follows its lines, up to its `maxHeight`: a browser's own keeps its height. */
-export const GrowingTextInput = ({ ref, onChangeText, ...rest }: TextInputProps & { ref?: Ref<TextInput> }) => {
+/** Lays the page out several times for each letter. Can go when all browsers know `field-sizing`. */
+const MeasuredTextInput = ({ ref, onChangeText, ...rest }: Props) => {
   const field = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current);
   useLayoutEffect(() => fitHeight(field.current));
@@ -25,3 +29,10 @@ export const GrowingTextInput = ({ ref, onChangeText, ...rest }: TextInputProps 
     />
   );
 };
+
+/** A text field whose height follows its lines, up to its `maxHeight`. */
+export const GrowingTextInput = globalThis.CSS?.supports?.('field-sizing', 'content')
+  ? SelfSizingTextInput
+  : MeasuredTextInput;
+
+const styles = StyleSheet.create({ selfSizing: { fieldSizing: 'content', height: 'auto' } as TextStyle });
