@@ -79,7 +79,11 @@ const Layer = memo(({ layer, onClosed }: LayerProps) => {
   }, [isClosing]);
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity }]} pointerEvents={isClosing ? 'none' : 'auto'}>
+    <Animated.View
+      style={[StyleSheet.absoluteFill, { opacity }]}
+      pointerEvents={isClosing ? 'none' : 'auto'}
+      aria-hidden={isClosing}
+    >
       <View ref={view} style={styles.layer} role="dialog" aria-modal accessibilityViewIsModal tabIndex={-1}>
         {content}
       </View>
