@@ -263,6 +263,8 @@ test('a series for two horses whose upload fails is changed, and each horse gets
   await comment(page).fill('New shoes in front');
   await saveNew(page, 'Plan');
   await answer(page, 'Not now');
+  // The list holds only the rows in and near sight.
+  await page.setViewportSize({ width: 390, height: 2000 });
   await expect(rows(page, 'New shoes in front')).toHaveCount(6);
   await expect(rows(page, 'New shoes')).toHaveCount(6);
 });
