@@ -45,7 +45,10 @@ export const slowDown = async (page: Page) => {
   return devTools;
 };
 
-/** Milliseconds from the first event of that kind which `act` causes, to the first drawn frame after `isDone` holds. */
+/**
+ * Milliseconds from the first event of that kind which `act` causes, to the first drawn frame after `isDone` holds.
+ * The time that the event waits for a busy page counts too.
+ */
 export const timeFrom = async (
   page: Page,
   event: 'pointerup' | 'keydown',
@@ -54,8 +57,7 @@ export const timeFrom = async (
   isDone = 'true',
 ) => {
   await page.evaluate(`globalThis.timing = new Promise((resolve) => {
-    addEventListener('${event}', () => {
-      const start = performance.now();
+    addEventListener('${event}', ({ timeStamp: start }) => {
       const look = () => (${isDone}) ? setTimeout(() => resolve(performance.now() - start)) : requestAnimationFrame(look);
       requestAnimationFrame(look);
     }, { capture: true, once: true });

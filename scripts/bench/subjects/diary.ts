@@ -8,6 +8,8 @@ import { manyEvents } from '../../../server/testControls/manyEvents';
 import { median, openPhone, repeat, type Subject, slowDown, timeFrom } from '../subject';
 
 const ROUNDS = 3;
+/** So many milliseconds a finger stays down. */
+const PRESS = 60;
 
 const today = dayjs(localTimeOf(Date.now(), 'Europe/Stockholm').day);
 const sunday = today.add((7 - today.day()) % 7, 'day');
@@ -28,15 +30,16 @@ const timePress = (page: Page, role: 'tab' | 'button' | 'radio', name: string | 
   timeFrom(
     page,
     'pointerup',
-    () => page.getByRole(role, { name }).nth(place).click(),
+    () => page.getByRole(role, { name }).nth(place).click({ delay: PRESS }),
     `[...document.querySelectorAll('h1')].some(({ textContent }) => textContent === '${day.format('MMM DD, YYYY')}')`,
   );
 
-/** One page on and back again, a few times. The left arrow is the first. */
-const timeTurns = async (page: Page, arrows: RegExp, lastDay: Dayjs, nextLastDay: Dayjs) => {
-  const times = await repeat(6, (turn) =>
-    turn % 2 === 0 ? timePress(page, 'button', arrows, nextLastDay, 1) : timePress(page, 'button', arrows, lastDay),
-  );
+/** From page 0 through the pages named, until the list begins with each one's last day. The left arrow is the first. */
+const timeTurns = async (page: Page, arrows: RegExp, pages: number[], lastDayOf: (page: number) => Dayjs) => {
+  const times: number[] = [];
+  for (const [turn, to] of pages.entries()) {
+    times.push(await timePress(page, 'button', arrows, lastDayOf(to), to > (pages[turn - 1] ?? 0) ? 1 : 0));
+  }
   return median(times);
 };
 
@@ -45,16 +48,14 @@ const useDiary = async (page: Page) => {
   await slowDown(page);
   const opening = await timePress(page, 'tab', 'My diary', sunday);
   await page.getByRole('button', { name: 'Skip' }).click();
-  const week = await timeTurns(page, /^Week \d+$/, sunday, sunday.add(1, 'week'));
+  // Not just on and back: the week that was left stays drawn.
+  const week = await timeTurns(page, /^Week \d+$/, [1, 2, 3, 2, 1, 0], (weeks) => sunday.add(weeks, 'week'));
 
   // The weeks have left the calendar on a Monday, which may lie in the month before.
   const shownMonth = sunday.subtract(6, 'day');
   await page.getByRole('radio', { name: 'Month' }).click();
-  const month = await timeTurns(
-    page,
-    /^[A-Z][a-z]+ \d{4}$/,
-    shownMonth.endOf('month'),
-    shownMonth.add(1, 'month').endOf('month'),
+  const month = await timeTurns(page, /^[A-Z][a-z]+ \d{4}$/, [1, 0, 1, 0, 1, 0], (months) =>
+    shownMonth.add(months, 'month').endOf('month'),
   );
   await page.context().close();
   return { opening, week, month };
