@@ -144,6 +144,40 @@ test('the list grows as it is scrolled, by the last search and not by what was t
   await expect(button(page, 'Freja Dahl')).toBeVisible();
 });
 
+test('reused cards show their own trainer, are read in the order seen, and keep their place under a profile', async ({
+  page,
+}) => {
+  const likes = page.getByRole('checkbox', { name: /like/i });
+  const last = button(page, 'Freja Dahl');
+  await signIn(page, anna);
+  await openSearch(page);
+  await expect(hearts(page).first()).toBeChecked();
+  await likes.first().check();
+  const firstPortrait = await page.locator('[data-place="0"] img').first().getAttribute('src');
+  await page.route('**/pictures/people/**', () => undefined);
+
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    await expect(last).toBeInViewport({ timeout: 400 });
+  }).toPass({ intervals: [0] });
+  await expect(button(page, 'Erik Lundgren')).toHaveCount(0);
+  await expect(page.locator('[data-place]').getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await expect(page.locator(`[data-place] img[src="${firstPortrait}"]`)).toHaveCount(0);
+  const tops = await hearts(page).evaluateAll((all) => all.map((heart) => heart.getBoundingClientRect().top));
+  expect(tops).toEqual([...tops].sort((a, b) => a - b));
+
+  await last.click();
+  await expect(page.getByRole('heading', { name: 'Freja Dahl' })).toBeVisible();
+  await goBack(page);
+  await expect(last).toBeInViewport();
+
+  await openSearch(page);
+  await expect(page.getByRole('textbox')).toBeInViewport();
+  await expect(hearts(page).first()).toBeChecked();
+  await expect(likes.first()).toBeChecked();
+});
+
 test('the lists of trainers open from the feed and the banner, and a profile tells where it was opened', async ({
   page,
   server,

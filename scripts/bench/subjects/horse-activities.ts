@@ -23,8 +23,8 @@ const scrollPast = (page: Page, events: number, step: number) =>
           (box) => box.scrollHeight > box.clientHeight && getComputedStyle(box).overflowY === 'auto',
         );
         const move = () => {
-          const lastDrawn = list?.firstElementChild?.textContent?.match(/.*Training (\d+)/)?.[1];
-          if (!list || Number(lastDrawn) <= lastNumber) return resolve();
+          const lastDrawn = Math.min(...(list?.textContent?.match(/(?<=Training )\d+/g) ?? []).map(Number));
+          if (!list || lastDrawn <= lastNumber) return resolve();
           list.scrollTop += distance;
           requestAnimationFrame(move);
         };

@@ -28,7 +28,7 @@ const scrollTo = (page: Page, trainer: number, pointsPerFrame: number) =>
     async (heading, { trainer, pointsPerFrame }) => {
       let list: Element = heading;
       while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
-      const lastDrawn = () => Number(list.textContent?.match(/.*Trainer (\d+)\./s)?.[1] ?? 0);
+      const lastDrawn = () => Math.max(0, ...(list.textContent?.match(/(?<=Trainer )\d+(?=\.)/g) ?? []).map(Number));
       const deadline = performance.now() + 300_000;
       while (lastDrawn() < trainer) {
         if (performance.now() > deadline) throw new Error('The list has stopped growing.');

@@ -45,6 +45,7 @@ const Picture = ({ avatar, avatarImageStyle }: Pick<Props, 'avatar' | 'avatarIma
   if (avatar && avatar !== failed && IsValidUrl(avatar)) {
     return (
       <CachedImage
+        key={avatar}
         source={{ uri: avatar, cache: 'web' }}
         onError={() => setFailed(avatar)}
         style={[styles.picture, avatarImageStyle]}

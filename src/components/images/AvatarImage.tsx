@@ -20,6 +20,8 @@ export const AvatarImage = ({ photo, size, style, placeholder }: Props) => {
   if (!uri || uri === failedUri) return placeholder;
   return (
     <BlurhashFastImage
+      // Or a reused row would show the picture from before until this one has come.
+      key={uri}
       source={{ uri, cache: 'web' }}
       blurhash={photo.blurhash}
       onError={() => setFailedUri(uri)}

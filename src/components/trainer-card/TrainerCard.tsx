@@ -58,7 +58,7 @@ export const TrainerCard = memo(function TrainerCard({
           <Touchable onPress={view} style={styles.nameArea}>
             <Text style={styles.name}>{name}</Text>
           </Touchable>
-          <LikeCounter userId={id} style={styles.likes} />
+          <LikeCounter key={id} userId={id} style={styles.likes} />
         </View>
         {languages && <LanguagesCard languages={languages} />}
         <TrainerSkills trainer={trainer} />

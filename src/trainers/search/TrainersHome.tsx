@@ -1,7 +1,8 @@
 import { memo, useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
 import { UseScrollToTop } from '@/components/hooks/UseScrollToTop';
+import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
 import { LoadBanner } from '@/components/screen-states/LoadBanner';
 import { TrainerCard } from '@/components/trainer-card/TrainerCard';
 import type { TrainerRecord } from '@/core/api';
@@ -23,23 +24,19 @@ export default function TrainersHome(screen: ScreenProps<'TrainersHome'>) {
   useFirstSearch(screen);
   const trainers = useAppSelector(getFoundTrainers);
   const { showLoadBanner, listProps } = usePaging(trainers);
-  const list = useRef<FlatList<TrainerRecord>>(null);
+  const list = useRef<RecyclingListHandle<TrainerRecord>>(null);
   return (
     <View style={styles.screen}>
       <UseScrollToTop scrollableRef={list} />
-      <FlatList
+      <RecyclingList
         {...listProps}
         ref={list}
         data={trainers}
+        keyExtractor={idOf}
         renderItem={renderTrainer}
         ListHeaderComponent={SearchForm}
         ListFooterComponent={SearchFooter}
         keyboardShouldPersistTaps="handled"
-        // A card is high and costly: few are kept, and they are drawn ahead one at a time, a frame or two apart.
-        initialNumToRender={2}
-        maxToRenderPerBatch={1}
-        updateCellsBatchingPeriod={32}
-        windowSize={5}
         contentContainerStyle={styles.content}
       />
       {showLoadBanner && <LoadBanner />}
@@ -48,6 +45,8 @@ export default function TrainersHome(screen: ScreenProps<'TrainersHome'>) {
     </View>
   );
 }
+
+const idOf = ({ id }: TrainerRecord) => id;
 
 const renderTrainer = ({ item }: { item: TrainerRecord }) => <FoundTrainer trainer={item} />;
 

@@ -1,0 +1,29 @@
+import { type Ref, useDeferredValue } from 'react';
+import { FlashList, type FlashListProps, type FlashListRef, RowFrame } from '@/platform/recycler';
+
+export type RecyclingListHandle<Item> = FlashListRef<Item>;
+
+type Props<Item> = Omit<FlashListProps<Item>, 'CellRendererComponent'> & {
+  keyExtractor: (item: Item) => string;
+  ref?: Ref<RecyclingListHandle<Item>>;
+};
+
+const STAYS_WHERE_SCROLLED = { disabled: true };
+
+/**
+ * For a list that grows without bound. A row that leaves the screen is given the next item in place of being built
+ * anew, so whatever in it holds state of its own needs a `key`; rows of different build need `getItemType`.
+ * Not in the kit's index, so that its package loads only with the screens that have such a list.
+ */
+export const RecyclingList = <Item,>({ drawDistance = 250, ...props }: Props<Item>) => {
+  // Taking in a page is work enough for one go: its rows out of sight are drawn in the next.
+  const hasJustChanged = useDeferredValue(props.data) !== props.data;
+  return (
+    <FlashList
+      drawDistance={hasJustChanged ? 0 : drawDistance}
+      maintainVisibleContentPosition={STAYS_WHERE_SCROLLED}
+      CellRendererComponent={RowFrame}
+      {...props}
+    />
+  );
+};

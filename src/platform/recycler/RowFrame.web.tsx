@@ -1,0 +1,35 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { keepInOrder } from './keepInOrder.web';
+
+/** All that the list reads of a row in the browser. */
+type Measures = Pick<HTMLElement, 'clientWidth' | 'clientHeight'>;
+
+type Props = ViewProps & { index: number; ref: Ref<Measures> };
+
+const HEIGHT_BEFORE_SEEN = 100;
+
+export const RowFrame = ({ index, ref, ...props }: Props) => {
+  const frame = useRef<View & HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    const list = frame.current?.parentElement;
+    if (list) keepInOrder(list);
+  });
+
+  // Under another screen all rows measure nothing: the list would fold up and lose its place.
+  useImperativeHandle(ref, () => {
+    let height = HEIGHT_BEFORE_SEEN;
+    return {
+      get clientWidth() {
+        return frame.current?.clientWidth ?? 0;
+      },
+      get clientHeight() {
+        if (frame.current?.offsetParent) height = frame.current.clientHeight;
+        return height;
+      },
+    };
+  }, []);
+
+  return <View {...props} {...{ dataSet: { place: index } }} ref={frame} />;
+};

@@ -1,0 +1,2 @@
+export { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+export { RowFrame } from './RowFrame';
