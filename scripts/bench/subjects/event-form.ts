@@ -32,8 +32,16 @@ export const subject: Subject = async ({ browser, serve }) => {
       },
     ];
   };
-  return [
+  const rows = [
     ...(await measure("an event's comment", 'Comment')),
     ...(await measure("an event's answer", 'To remember next time')),
   ];
+
+  // What the browser needs for a letter on this machine, without any app.
+  await page.goto('about:blank');
+  await page.setContent('<textarea></textarea>');
+  await slowDown(page);
+  await page.getByRole('textbox').click();
+  const bare = median(await repeat(LETTERS, typeLetter));
+  return [...rows, { name: 'to compare: a letter on an empty page', value: bare, unit: 'ms' }];
 };

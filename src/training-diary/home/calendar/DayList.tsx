@@ -41,7 +41,7 @@ const NO_DAYS: DayGroup[] = [];
 
 // In heights of the list. Each turn of the calendar fills all rows anew, so few stand ready until the list is moved.
 const RESTING_WINDOW = 1.5;
-const SCROLLING_WINDOW = 4;
+const SCROLLING_WINDOW = 3;
 
 /** The one scrolling list of the diary. */
 export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, onSeeMore, onScroll }: Props) => {
@@ -81,7 +81,7 @@ export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, on
       }}
       scrollEventThrottle={16}
       stickySectionHeadersEnabled={false}
-      initialNumToRender={4}
+      initialNumToRender={5}
       windowSize={isScrolled ? SCROLLING_WINDOW : RESTING_WINDOW}
       contentContainerStyle={styles.content}
     />
