@@ -18,13 +18,14 @@ const fill = (records: Records) => {
 const scrollPast = (page: Page, events: number, step: number) =>
   page.evaluate(
     ([lastNumber, distance]) =>
-      new Promise<void>((resolve) => {
+      new Promise<void>((resolve, reject) => {
         const list = [...document.querySelectorAll('div')].findLast(
           (box) => box.scrollHeight > box.clientHeight && getComputedStyle(box).overflowY === 'auto',
         );
+        if (!list) return reject(new Error('No list is there to scroll.'));
         const move = () => {
-          const lastDrawn = Math.min(...(list?.textContent?.match(/(?<=Training )\d+/g) ?? []).map(Number));
-          if (!list || lastDrawn <= lastNumber) return resolve();
+          const lastDrawn = Math.min(...(list.textContent?.match(/(?<=Training )\d+/g) ?? []).map(Number));
+          if (lastDrawn <= lastNumber) return resolve();
           list.scrollTop += distance;
           requestAnimationFrame(move);
         };

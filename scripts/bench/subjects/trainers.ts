@@ -11,7 +11,10 @@ const fill = ({ accounts }: Records) => {
   const seeded = accounts.filter(({ type }) => type === 'Trainer');
   for (let count = seeded.length + 1; count <= TRAINERS; count += 1) {
     const model = seeded[count % seeded.length];
-    if (model) accounts.push({ ...model, id: `trainer-${count}`, name: `Trainer ${count}.`, email: '' });
+    if (!model) continue;
+    // Each has a picture of their own to load, as real ones do.
+    const photo = model.photo && { ...model.photo, path: `${model.photo.path}?${count}` };
+    accounts.push({ ...model, id: `trainer-${count}`, name: `Trainer ${count}.`, email: '', photo });
   }
 };
 
