@@ -144,7 +144,7 @@ test('the list grows as it is scrolled, by the last search and not by what was t
   await expect(button(page, 'Freja Dahl')).toBeVisible();
 });
 
-test('reused cards show their own trainer, are read in the order seen, and keep their place under a profile', async ({
+test('reused cards show their own trainer, are read in the order seen, and keep their place while covered', async ({
   page,
 }) => {
   const likes = page.getByRole('checkbox', { name: /like/i });
@@ -170,6 +170,10 @@ test('reused cards show their own trainer, are read in the order seen, and keep 
   await last.click();
   await expect(page.getByRole('heading', { name: 'Freja Dahl' })).toBeVisible();
   await goBack(page);
+  await expect(last).toBeInViewport();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('heading', { name: 'Suggested trainers' })).toBeVisible();
+  await openSearch(page);
   await expect(last).toBeInViewport();
 
   await openSearch(page);

@@ -58,6 +58,7 @@ export const TrainerCard = memo(function TrainerCard({
           <Touchable onPress={view} style={styles.nameArea}>
             <Text style={styles.name}>{name}</Text>
           </Touchable>
+          {/* It asks for a missing count only when it is built, and a list may hand this card another trainer. */}
           <LikeCounter key={id} userId={id} style={styles.likes} />
         </View>
         {languages && <LanguagesCard languages={languages} />}
