@@ -178,6 +178,7 @@ test('The legend explains itself once, as soon as there is a first horse', async
   await page.getByRole('tab', { name: 'My diary' }).click();
   const legend = button(page, 'Logged Planned');
   await legend.click();
+  await expect(page.getByText('1 of 2')).toBeVisible();
   await goBack(page);
   await expect(tooltip).toBeHidden();
 
@@ -266,6 +267,7 @@ test('Each step through the diary is counted once', async ({ page }) => {
   await longPress(page, 'Saga');
   await longPress(page, 'Saga');
   await button(page, 'New activity').click();
+  await expect(button(page, 'Plan session')).toBeVisible();
   await goBack(page);
   await page.getByRole('tab', { name: 'Reminders' }).click();
   await button(page, 'Manage horses').click();
