@@ -1,10 +1,12 @@
 import { seedAchievements } from './achievements/seed';
 import { seedAnalyses } from './analyses/seed';
+import { seedBookings } from './bookings/seed';
 import { seedChecklists } from './checklists/seed';
 import { seedDiary } from './diary/seed';
 import { seedHorses } from './horses/seed';
 import { seedHosted } from './hosted/seed';
 import { seedOnboarding } from './onboarding/seed';
+import { seedPayments } from './payments/seed';
 import { seedPeople } from './people/seed';
 import { seedRides } from './rides/seed';
 import { seedTrainerRecords } from './trainers/seed';
@@ -23,6 +25,8 @@ export function seedRecords() {
     ...seedRides(diary.horseEvents),
     ...seedChecklists(now),
     ...seedTrainerRecords(people.accounts, now),
+    ...seedBookings(),
+    ...seedPayments(),
     ...seedAnalyses(now),
     ...seedAchievements(now),
   };

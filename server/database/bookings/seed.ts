@@ -1,0 +1,3 @@
+import type { BookingRecords } from './records';
+
+export const seedBookings = (): BookingRecords => ({ bookings: [] });

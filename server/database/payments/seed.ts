@@ -1,0 +1,3 @@
+import type { PaymentRecords } from './records';
+
+export const seedPayments = (): PaymentRecords => ({ invoices: [], cards: [] });
