@@ -10,3 +10,5 @@ export {
   resetInvoice,
   sendInvoice,
 } from './invoice';
+export { toMinorUnits } from './minorUnits';
+export { getPaymentInvoiceStatusText } from './statusText';
