@@ -5,9 +5,9 @@ import { shadow, space, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { ActivityType, type TrainerRecord } from '@/core/api';
 import { t } from '@/core/i18n';
-import { SpecialAccounts } from '@/core/settings';
 import { colors, font } from '@/core/theme';
 import { attribution } from '@/platform/attribution';
+import { isPartnerExpert } from '@/state/activities';
 import { useBookingStart } from './useBookingStart';
 
 const TILES = [
@@ -39,7 +39,7 @@ type Props = {
 
 export const BookingTypeButtons = ({ trainer, handleStates }: Props) => {
   const { getBookingType } = useBookingStart(trainer);
-  const isPartner = trainer.id === SpecialAccounts.INSURANCE_TRAINER_ID;
+  const isPartner = isPartnerExpert(trainer.id);
 
   const choose = (type: ActivityType) => {
     attribution.logEvent(`Trainer_profile_${type}`);

@@ -1,20 +1,32 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
 import { colors } from '@/core/theme';
 import { Input, type InputProps } from './Input';
 import { LabelText } from './LabelText';
 
-type Props = Pick<InputProps, 'editable' | 'placeholderTextColor' | 'style'> & {
+export type FreeTextInputProps = Pick<
+  InputProps,
+  'editable' | 'maxLength' | 'onBlur' | 'placeholderTextColor' | 'style'
+> & {
   value: string;
   onValueChange?: (text: string) => void;
   onFocus?: () => void;
   label: string;
+  labelStyle?: StyleProp<TextStyle>;
   placeholder?: string;
 };
 
-export const FreeTextInput = ({ value, onValueChange, onFocus, label, style, ...rest }: Props) => (
+export const FreeTextInput = ({
+  value,
+  onValueChange,
+  onFocus,
+  label,
+  labelStyle,
+  style,
+  ...rest
+}: FreeTextInputProps) => (
   <View style={styles.field}>
-    <LabelText text={label} />
+    <LabelText text={label} style={labelStyle} />
     <Input
       multiline
       autoCapitalize="sentences"

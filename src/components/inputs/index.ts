@@ -10,5 +10,6 @@ export { Input, type InputProps } from './Input';
 export { LabelText, labelLook } from './LabelText';
 export { lineDateFieldLook, lineFieldLook } from './lineFieldLook';
 export { PasswordInput } from './PasswordInput';
+export { TextArea } from './TextArea';
 export { useSavedChanges } from './useSavedChanges';
 export { ValidationError } from './ValidationError';

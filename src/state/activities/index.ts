@@ -22,3 +22,4 @@ export type { ActivityRow, PlaceholderRow } from './activityRows';
 export { connectActivityServices } from './activityServices';
 export * as riderActivities from './riderActivity';
 export * as trainerActivities from './trainerActivity';
+export { getActivityTypeChatText, getActivityTypeFullText, isPartnerExpert } from './typeWording';

@@ -22,4 +22,5 @@ export {
   saveRegistrationData,
   setPhoto,
 } from './registration';
+export { getRiderProfileLocation } from './riderLocation';
 export * from './selectors';
