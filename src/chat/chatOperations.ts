@@ -1,0 +1,64 @@
+import { sendChatNotification } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { logError, logUnhandled } from '@/core/log';
+import type { UserRole } from '@/core/settings';
+import { apiRequest } from '@/core/store';
+import { documentDb } from '@/platform/document-db';
+import { addChatLastMessage, getAllChats, loadChats, removeChatFromUnread } from '@/state/inbox';
+import { getUserId } from '@/state/profile';
+import type { AppDispatch, AppState } from '@/state/types';
+import type { ChatAnswer, ChatMessage } from './chatMessage';
+
+const TAG = 'Chat';
+const SEND_CHAT_NOTIFICATION = 'SEND_CHAT_NOTIFICATION';
+
+export const messagesOf = (chatId: string) => ['chats', chatId, 'messages'];
+
+type SendOptions = {
+  disableNotifications?: boolean;
+  /** The database will not keep the message. A write without a connection waits and is no refusal. */
+  onRefused?(): void;
+};
+
+export const sendMessageToChat =
+  (chatId: string, message: ChatMessage, recieverId: string, recieverRole: UserRole, options: SendOptions = {}) =>
+  (dispatch: AppDispatch, getState: () => AppState): void => {
+    const isListed = getAllChats(getState()).some(({ id }) => id === chatId);
+    const userId = getUserId(getState());
+    const isSamePerson = TokenStore.rememberSignIn();
+    const [trainerId = '', riderId = ''] = chatId.split('_');
+    const { text: messageText, createdAt } = message;
+
+    const writes = [
+      documentDb.set(['chats', chatId], { chatId, riderId, trainerId }).catch(logUnhandled(TAG)),
+      documentDb.add(messagesOf(chatId), message).catch((error: unknown) => {
+        logError(TAG, 'Message was not stored', { chatId, error });
+        if (isSamePerson()) options.onRefused?.();
+      }),
+    ];
+    if (!isListed && userId) {
+      // The server lists a chat only once its document is there.
+      Promise.all(writes)
+        .then(() => isSamePerson() && dispatch(loadChats(userId)))
+        .catch(logUnhandled(TAG));
+    }
+    if (!options.disableNotifications) {
+      const notice = { createdAt: createdAt.toISOString(), messageText, recieverId, recieverRole };
+      dispatch(apiRequest([SEND_CHAT_NOTIFICATION], () => sendChatNotification(notice))).catch(logUnhandled(TAG));
+    }
+    dispatch(addChatLastMessage({ chatId, messageText, createdAt }));
+  };
+
+export const setChatVisited =
+  (userId: string, chatId: string) =>
+  (dispatch: AppDispatch): void => {
+    dispatch(removeChatFromUnread(chatId));
+    documentDb.set(['visitedChats', userId, 'chats', chatId], { visitedTime: Date.now() }).catch(logUnhandled(TAG));
+  };
+
+export const answerToQuestion = async (chatId: string, messageId: string, answer: ChatAnswer): Promise<void> => {
+  const found = await documentDb.query(messagesOf(chatId), { where: [{ field: '_id', equals: messageId }] });
+  for (const { id } of found) {
+    documentDb.update([...messagesOf(chatId), id], { 'question.answer': answer }).catch(logUnhandled(TAG));
+  }
+};
