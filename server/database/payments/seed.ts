@@ -1,3 +1,10 @@
 import type { PaymentRecords } from './records';
 
-export const seedPayments = (): PaymentRecords => ({ invoices: [], cards: [] });
+export const seedPayments = (): PaymentRecords => ({
+  invoices: [],
+  cards: [],
+  cardSetups: [],
+  payments: [],
+  paymentAccounts: [],
+  payouts: [],
+});

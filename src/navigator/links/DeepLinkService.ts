@@ -2,7 +2,7 @@ import { createEventEmitter } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
 import type { AttributionLink } from '@/platform/attribution';
 import { links } from '@/platform/links';
-import { paymentSdk } from '@/platform/payment-sdk';
+import { takePaymentReturn } from '@/platform/payment-return';
 import { NavigationService } from '../NavigationService';
 import type { DeepLinkMatch, LinkParams } from './deepLink';
 import { findMatchingDeepLink } from './findMatchingDeepLink';
@@ -28,7 +28,7 @@ const readLaunchLink = async () => {
 
 const isForPaymentSdk = async (url: string) => {
   try {
-    return await paymentSdk.handleUrl(url);
+    return await takePaymentReturn(url);
   } catch (e) {
     logger.error('The payment SDK failed on a link', { e });
     return false;

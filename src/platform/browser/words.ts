@@ -1,4 +1,4 @@
-const isSwedish = navigator.language.toLowerCase().startsWith('sv');
+export const isSwedish = navigator.language.toLowerCase().startsWith('sv');
 
 const english = {
   ok: 'OK',

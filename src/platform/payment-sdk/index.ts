@@ -1,11 +1,20 @@
-import { Platform } from 'react-native';
+import type { PaymentSdk } from './contract';
+import { intentOutcome, sheetReport } from './reports';
 
-/** The payment provider's own code on the phone. */
-export const paymentSdk = {
-  /** True when the link was the way back from a bank's page and needs nothing more. */
-  handleUrl: async (url: string): Promise<boolean> => {
-    if (Platform.OS !== 'ios') return false;
-    const { handleURLCallback } = await import('@stripe/stripe-react-native');
-    return handleURLCallback(url);
+export type { PaymentIntentOutcome, PaymentSdk, PaymentSdkError } from './contract';
+
+const stripe = () => import('@stripe/stripe-react-native');
+
+/** Without it an iPhone leaves a bank's web page open until the person closes it. */
+let returnUrl: string | undefined;
+
+export const paymentSdk: PaymentSdk = {
+  initialize: async (options) => {
+    await (await stripe()).initStripe(options);
+    returnUrl = `${options.urlScheme}://safepay`;
   },
+  initPaymentSheet: async (setup) => sheetReport(await (await stripe()).initPaymentSheet(setup)),
+  presentPaymentSheet: async () => sheetReport(await (await stripe()).presentPaymentSheet()),
+  handleNextAction: async (secret) => intentOutcome(await (await stripe()).handleNextAction(secret, returnUrl)),
+  retrievePaymentIntent: async (secret) => intentOutcome(await (await stripe()).retrievePaymentIntent(secret)),
 };
