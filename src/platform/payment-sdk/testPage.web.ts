@@ -18,10 +18,11 @@ const STYLE = `
 
 export const element = <Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,
-  properties: Partial<HTMLElementTagNameMap[Tag]>,
+  properties: NoInfer<Partial<HTMLElementTagNameMap[Tag]>>,
   ...children: (Node | string)[]
 ) => {
-  const node = Object.assign(document.createElement(tag), properties);
+  const node = document.createElement(tag);
+  Object.assign(node, properties);
   node.append(...children);
   return node;
 };
