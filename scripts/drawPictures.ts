@@ -8,6 +8,7 @@ import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { colors } from '../src/core/theme/colors';
 import { PICTURE_DENSITY } from '../src/platform/picture-file/contract';
+import { activityPictures } from './pictures/activity';
 import { appIcons, browserIcon } from './pictures/appIcons';
 import { BADGE, badges } from './pictures/badges';
 import { blurhashesOf } from './pictures/blurhashes';
@@ -64,7 +65,8 @@ const drawForTheServer = async (page: Page) => {
 
 const drawForTheApp = async (browser: Browser, exactPage: Page) => {
   const page = await browser.newPage({ deviceScaleFactor: PICTURE_DENSITY });
-  for (const picture of [...pictures, ...flags, ...profilePictures]) await drawPicture(page, picture);
+  for (const picture of [...pictures, ...flags, ...profilePictures, ...activityPictures])
+    await drawPicture(page, picture);
   writeFileSync(join(kitAssets, 'loader-green.gif'), await drawLoader(page));
   for (const picture of appIcons) await drawPicture(exactPage, picture);
   writeFileSync(join(root, 'public/icon.svg'), browserIcon);
