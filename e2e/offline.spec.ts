@@ -8,7 +8,7 @@ test('without a connection everything is tried three times, then one alert asks 
 }) => {
   await openApp(page);
   await trySignIn(page, anna);
-  const allowNotifications = page.getByRole('button', { name: 'OK' });
+  const allowNotifications = page.getByRole('button', { name: 'OK', exact: true });
   await expect(allowNotifications).toBeVisible();
   await leaveApp(page);
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { riderId, trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { alertsOf, anna, endSignIn, erik, expectInFront, expectTabs, openApp, trySignIn } from './steps';
+import { alertsOf, anna, endSignIn, erik, expectInFront, expectTabs, openApp, press, trySignIn } from './steps';
 
 type Notice = { title: string; body: string; additionalData?: Record<string, string>; launchURL?: string };
 
@@ -19,7 +19,7 @@ const swedishRequest = { title: 'Ny bokningsförfrågan', body: 'Moa vill gärna
 const openWithNotifications = async (page: Page) => {
   await openApp(page);
   await trySignIn(page, anna);
-  await page.getByRole('button', { name: 'OK' }).click();
+  await press(page, 'OK');
   await expectTabs(page);
 };
 

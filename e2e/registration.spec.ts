@@ -120,7 +120,7 @@ test('Tuva registers as a trainer in four steps, with a photo that is too large'
   await signUp(page);
   await expectMessages(page, 'Picture is too large');
   expect(await server.received('/users/me')).toHaveLength(0);
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expectTabs(page);
 
   const [account] = await server.received('/users', 'POST');
