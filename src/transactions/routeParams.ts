@@ -1,7 +1,6 @@
-import type { Undescribed } from '@/navigator/paramShapes';
-
 export type TransactionsRouteParams = {
-  History: Undescribed;
-  UnpaidInvoice: Undescribed;
-  Receipt: Undescribed;
+  /** With `specificUserId` the history covers that rider alone. */
+  History: { specificUserId?: string } | undefined;
+  UnpaidInvoice: { id: string };
+  Receipt: { id: string };
 };
