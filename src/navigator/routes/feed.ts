@@ -11,7 +11,7 @@ const forEveryone: [Route, ...Route[]] = [
   shared.video,
   { ...shared.viewTrainer, hasTabBar: true },
   shared.chat,
-  { name: 'Inbox', load: notBuilt, hasTabBar: true },
+  { name: 'Inbox', load: () => import('@/chat/inbox/Inbox'), hasTabBar: true },
   { name: 'Achievements', load: notBuilt, options: withWhiteHeader('Feed.MY_ACHIEVEMENTS') },
   { name: 'TopicDetails', load: notBuilt, options: withDynamicHeader() },
   { name: 'TopicsSeries', load: notBuilt, options: withWhiteHeader('Feed.TOPICS_SERIES') },

@@ -20,7 +20,12 @@ export const shared = {
   viewTrainer: { name: 'ViewTrainer', load: () => import('@/trainers/ViewTrainer') },
   streamingQuality: { name: 'StreamingQuality', load: notBuilt, options: streamingQualityNavigationOptions },
 
-  chat: { name: 'Chat', load: notBuilt, options: chatNavigationOptions },
+  chat: {
+    name: 'Chat',
+    load: () => import('@/chat/conversation/Chat'),
+    getId: ({ params }) => params.chatID,
+    options: chatNavigationOptions,
+  },
   book: { name: 'Book', load: notBuilt },
   bookDuration: { name: 'BookDuration', load: notBuilt },
   bookCalendar: { name: 'BookCalendar', load: notBuilt },

@@ -21,6 +21,8 @@ export const Inbox = {
   APPROVED_PROPOSAL_CANCELLED_FROM_RIDER:
     "Hi %{trainerName}, Unfortunately, your booking proposal for %{trainingType} at %{date} doesn't suit me, please send a new booking proposal.",
   NEW_CHAT_MESSAGE: 'New chat - no messages',
+  NOT_SENT: 'The message could not be sent. Please try again.',
+  UNREAD: 'Unread',
   SEND: 'Send',
   PLACEHOLDER: 'Type a message...',
   EMPTY_INBOX: "Here you'll find your chats with other Tovanik users.\n\nYou have no active chats",

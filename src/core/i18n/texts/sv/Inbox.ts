@@ -14,6 +14,8 @@ export const Inbox: TextsLike<typeof English> = {
   APPROVED_PROPOSAL_CANCELLED_FROM_TRAINER: English.APPROVED_PROPOSAL_CANCELLED_FROM_TRAINER,
   APPROVED_PROPOSAL_CANCELLED_FROM_RIDER: English.APPROVED_PROPOSAL_CANCELLED_FROM_RIDER,
   NEW_CHAT_MESSAGE: 'Ny chat - inga olästa meddelanden',
+  NOT_SENT: 'Meddelandet kunde inte skickas. Försök igen.',
+  UNREAD: 'Oläst',
   SEND: 'Skicka',
   PLACEHOLDER: 'Skriv ett meddelande...',
   EMPTY_INBOX: 'Här hittar du dina chattar med andra på Tovanik.\n\nDu har inga aktiva chattar',

@@ -1,0 +1,97 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorDialog } from '@/components/dialogs/ErrorDialog';
+import { promiseDialog } from '@/components/dialogs/promiseDialog';
+import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
+import { t } from '@/core/i18n';
+import { createLogger, logUnhandled } from '@/core/log';
+import { colors } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { keyboard } from '@/platform/keyboard';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getUserId, isTrainer } from '@/state/profile';
+import { createMessage } from '../chatMessage';
+import { answerToQuestion, sendMessageToChat, setChatVisited } from '../chatOperations';
+import { Composer, type SendMessage } from './Composer';
+import { MessageList } from './MessageList';
+import type { OnQuickReply } from './QuickReplies';
+import { useChatCompanion } from './useChatCompanion';
+import { useMessages } from './useMessages';
+
+const TAG = 'Chat';
+const logger = createLogger(TAG);
+
+export default function Chat({ route, navigation }: ScreenProps<'Chat'>) {
+  const { chatID } = route.params;
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(getUserId) ?? '';
+  const mayReply = useAppSelector(isTrainer);
+  const { companion, fetchCompanion } = useChatCompanion(chatID);
+  const { messages, isLoading, haveMore, loadEarlier, showOutgoing, dropOutgoing } = useMessages(chatID);
+  const reply = useQuickReply(chatID, navigation);
+
+  useEffect(() => {
+    if (userId) dispatch(setChatVisited(userId, chatID));
+  }, [dispatch, userId, chatID]);
+
+  const send: SendMessage = (text, giveBack) => {
+    const refuse = () => {
+      giveBack();
+      promiseDialog(ErrorDialog, { message: t('Inbox.NOT_SENT') }).catch(logUnhandled(TAG));
+    };
+    if (!companion) {
+      logger.warn('Companion does not exist');
+      fetchCompanion();
+      refuse();
+      return;
+    }
+    const message = createMessage(text, { _id: userId });
+    const onRefused = () => {
+      dropOutgoing(message);
+      refuse();
+    };
+    showOutgoing(message);
+    dispatch(setChatVisited(userId, chatID));
+    keyboard.dismiss();
+    dispatch(sendMessageToChat(chatID, message, companion.userId, companion.userRole, { onRefused }));
+  };
+
+  return (
+    <View style={styles.screen}>
+      {isLoading && messages.length === 0 ? (
+        <LoadingScreen size="large" containerStyle={styles.screen} />
+      ) : (
+        <MessageList
+          messages={messages}
+          userId={userId}
+          companion={companion}
+          haveMore={haveMore}
+          onLoadEarlier={loadEarlier}
+          onQuickReply={mayReply ? reply : undefined}
+        />
+      )}
+      <Composer onSend={send} />
+    </View>
+  );
+}
+
+const useQuickReply = (chatId: string, navigation: ScreenProps<'Chat'>['navigation']) => {
+  // The buttons stay until the stored answer comes back; a second press must not overwrite the first.
+  const answered = useRef(new Set<string>());
+  return useCallback<OnQuickReply>(
+    (reply, messageId) => {
+      const wantsTimeSlot = reply === 'CREATE_TIMESLOT';
+      if (!answered.current.has(messageId)) {
+        answered.current.add(messageId);
+        answerToQuestion(chatId, messageId, wantsTimeSlot ? 'YES' : 'NO').catch((e: unknown) => {
+          answered.current.delete(messageId);
+          logger.error("Couldn't answer chat question", { reply, message: messageId, e });
+        });
+      }
+      if (wantsTimeSlot) navigation.navigate('Calendar');
+    },
+    [chatId, navigation],
+  );
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.mintGreen } });

@@ -1,0 +1,82 @@
+import { mdiMagnify } from '@mdi/js';
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { space, text } from '@/components/design';
+import { Header } from '@/components/header';
+import { HeaderSearchBar } from '@/components/header/HeaderSearchBar';
+import { RecyclingList } from '@/components/lists/RecyclingList';
+import { t } from '@/core/i18n';
+import { colors, font } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { useAppSelector } from '@/state/hooks';
+import { getAllChats, type InboxChat } from '@/state/inbox';
+import { ChatCard } from './ChatCard';
+
+/** A chat without messages has no date and comes last. */
+const timeOf = ({ lastMessageDate }: InboxChat) => lastMessageDate?.getTime() || 0;
+
+const listChats = (chats: InboxChat[], filter: string) =>
+  chats
+    .filter(({ companion }) => companion.name.toLowerCase().includes(filter.toLowerCase()))
+    .sort((one, other) => timeOf(other) - timeOf(one));
+
+export default function Inbox({ navigation }: ScreenProps<'Inbox'>) {
+  const chats = useAppSelector(getAllChats);
+  const [filter, setFilter] = useState('');
+  const [isSearching, setSearching] = useState(false);
+  const shown = useMemo(() => listChats(chats, filter), [chats, filter]);
+  const open = useCallback((chatID: string) => navigation.push('Chat', { chatID }), [navigation]);
+
+  return (
+    <View style={styles.screen}>
+      <Header title={t('Inbox.HEADER')} backArrow>
+        <IconButton
+          path={mdiMagnify}
+          size={24}
+          color={colors.white}
+          accessibilityLabel={t('Trainers.SEARCH_BY_NAME')}
+          aria-expanded={isSearching}
+          onPress={() => setSearching(!isSearching)}
+          style={styles.searchButton}
+        />
+      </Header>
+      {isSearching && (
+        <View style={styles.searchBand}>
+          <HeaderSearchBar
+            autoFocus
+            value={filter}
+            placeholder={t('Trainers.SEARCH_BY_NAME')}
+            onChangeText={setFilter}
+            onSearch={() => setFilter(filter)}
+            onClear={() => setFilter('')}
+          />
+        </View>
+      )}
+      <RecyclingList
+        data={shown}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <ChatCard chat={item} onOpen={open} />}
+        ListEmptyComponent={EmptyInboxPlaceholder}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      />
+    </View>
+  );
+}
+
+const EmptyInboxPlaceholder = () => <Text style={styles.empty}>{t('Inbox.EMPTY_INBOX')}</Text>;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  searchButton: { height: 40, marginRight: -10 },
+  searchBand: { paddingHorizontal: space.large, paddingBottom: 10, backgroundColor: colors.deepGreen },
+  empty: {
+    ...text.body,
+    marginTop: 120,
+    paddingHorizontal: space.xxLarge,
+    fontFamily: font.BOLD,
+    color: colors.steelGray,
+    textAlign: 'center',
+  },
+});
