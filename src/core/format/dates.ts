@@ -1,5 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { t } from '@/core/i18n';
 import { type DateInput, readTime, type TimeOfDay } from './readDate';
+import { upperFirstLetter } from './texts';
 import { TIME_FORMAT_OBJECT } from './timeFormat';
 
 // The server keeps a date and a time in UTC side by side; screens show and take local ones.
@@ -28,7 +30,10 @@ export const getUtcDateTime = (date: DateInput, time: string): string =>
 export const getUtcTimeBackEndForrmated = (date?: DateInput, time?: string | null): string | undefined =>
   date && time ? getDateTime(date, time).utc().format(TIME_FORMAT_OBJECT.MOMENT_BACK_END) : undefined;
 
-const fromUtcTime = (date: DateInput, utcTime: string) => dayjs.utc(`${dateToYyyyMmDd(date)} ${utcTime}`).local();
+/** A text is the server's and names the day in UTC: the device's day of that moment may be the next or the last. */
+const utcDayOf = (date: DateInput) => (typeof date === 'string' ? dayjs.utc(date).format(DAY) : dateToYyyyMmDd(date));
+
+const fromUtcTime = (date: DateInput, utcTime: string) => dayjs.utc(`${utcDayOf(date)} ${utcTime}`).local();
 
 export const getLocalTime = (date: DateInput, utcTime?: string | null): Dayjs | undefined =>
   utcTime ? fromUtcTime(date, utcTime) : undefined;
@@ -41,6 +46,16 @@ export const getTimeFromStartAndDuration = (start: DateInput, minutes: number): 
 
 export const formatTimeMoment = (date: DateInput | TimeOfDay): string =>
   readTime(date).format(TIME_FORMAT_OBJECT.MOMENT_FORMAT);
+
+/** "March 14, from 10:00 - 10:45", in the device's zone. */
+export const formatTimeSpan = (start: DateInput, end: DateInput): string => {
+  const [from, to] = [dayjs(start).local(), dayjs(end).local()];
+  const day = upperFirstLetter(from.format('MMMM DD'));
+  return `${day}, ${t('Calendar.FROM_LABEL')} ${formatTimeMoment(from)} - ${formatTimeMoment(to)}`;
+};
+
+export const formatLessonTime = (start: DateInput, minutes: number): string =>
+  formatTimeSpan(start, getTimeFromStartAndDuration(start, minutes));
 
 export const formatTimeMomentForBackend = (date: DateInput | TimeOfDay): string =>
   readTime(date).format(TIME_FORMAT_OBJECT.MOMENT_BACK_END);

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import {
   dateToYyyyMmDd,
+  formatLessonTime,
   getDateTime,
   getLocalDateFromUtcDateAndTime,
   getLocalTime,
@@ -23,7 +24,8 @@ it.each([
   expect(getUtcDateTime(day, time)).toBe(utc);
   expect(getUtcTimeBackEndForrmated(day, time)).toBe(utcTime);
   expect(getDateTime(day, time).toDate()).toEqual(new Date(utc));
-  expect(dayjs(utc).format('YYYY-MM-DD HH:mm')).toBe(`${day} ${time}`);
+  expect(getLocalTime(utc, utcTime)?.format('YYYY-MM-DD HH:mm')).toBe(`${day} ${time}`);
+  expect(getLocalDateFromUtcDateAndTime(utc.slice(0, 10), `${utcTime}:00`)).toBe(day);
 });
 
 it('reads a time that the server keeps in UTC beside a date', () => {
@@ -31,6 +33,17 @@ it('reads a time that the server keeps in UTC beside a date', () => {
   expect(getLocalTime('2026-07-01', '22:30')?.format()).toBe('2026-07-02T00:30:00+02:00');
   expect(getLocalDateFromUtcDateAndTime('2026-07-01', '22:30')).toBe('2026-07-02');
   expect(getLocalTime('2026-07-01', null)).toBeUndefined();
+});
+
+it.each([
+  ['Europe/Stockholm', '2026-03-28T09:00:00Z', 'March 28, from 10:00 - 10:45'],
+  ['Europe/Stockholm', '2026-03-29T09:00:00Z', 'March 29, from 11:00 - 11:45'],
+  ['Europe/Stockholm', '2026-03-29T00:30:00Z', 'March 29, from 01:30 - 03:15'],
+  ['America/New_York', '2026-04-01T03:30:00Z', 'March 31, from 23:30 - 00:15'],
+])('in %s a lesson of 45 minutes from %s reads "%s"', (zone, start, text) => {
+  setTimeZone(zone);
+  expect(formatLessonTime(start, 45)).toBe(text);
+  expect(formatLessonTime(dayjs.utc(start), 45)).toBe(text);
 });
 
 it('keeps a value in UTC there', () => {

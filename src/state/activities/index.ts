@@ -22,4 +22,5 @@ export type { ActivityRow, PlaceholderRow } from './activityRows';
 export { connectActivityServices } from './activityServices';
 export * as riderActivities from './riderActivity';
 export * as trainerActivities from './trainerActivity';
+export { getTrainingTypeName, getTrainingTypeNameOrRaw } from './trainingTypeName';
 export { getActivityTypeChatText, getActivityTypeFullText, isPartnerExpert } from './typeWording';

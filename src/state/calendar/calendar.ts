@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { dequal } from 'dequal';
 import {
   type ActivityType,
   type CalendarAnswer,
@@ -17,6 +18,9 @@ import { CalendarDayMarking, type DayDot } from './calendarDayMarking';
 
 type DayEntries = Pick<CalendarDay, 'events' | 'deadlines'>;
 
+/** `subject` tells whose days they are: a rider sees other ones for each trainer, type and duration. */
+type Query = { startDate: string; endDate: string; subject: string };
+
 export type CalendarState = {
   selectedDate: string;
   dottedDays: Record<string, { dots: DayDot[] }>;
@@ -24,6 +28,9 @@ export type CalendarState = {
   /** The days of the last load that succeeded. */
   startDate: string;
   endDate: string;
+  /** The latest load, on its way or answered; nothing once it has failed. */
+  asked: Query | null;
+  loadedSubject: string | null;
   loading: boolean;
   error: string | null;
   bookingInformation: Partial<BookingInformation>;
@@ -40,13 +47,15 @@ const initialState = (): CalendarState => {
     calendarTimeSlots: {},
     startDate: dateToYyyyMmDd(today.startOf('month')),
     endDate: dateToYyyyMmDd(today.endOf('month')),
+    asked: null,
+    loadedSubject: null,
     loading: true,
     error: null,
     bookingInformation: {},
   };
 };
 
-const loadingDays = defineRequest<CalendarAnswer, { startDate: string; endDate: string }>('LOAD_CALENDAR').inPart(PART);
+const loadingDays = defineRequest<CalendarAnswer, Query>('LOAD_CALENDAR').inPart(PART);
 const selecting = defineAction<{ result: string }>('SELECT_DATE');
 const settingBooking = defineAction<{ result: Partial<BookingInformation> }>('BOOKING_INFORMATION');
 
@@ -54,8 +63,12 @@ export const selectDate = (date: string) => selecting({ result: date });
 export const setBookingInformationData = (information: Partial<BookingInformation>) =>
   settingBooking({ result: information });
 
+export const OWN_CALENDAR = 'own';
+export const riderCalendarSubject = (trainerId: string, bookingType: ActivityType, bookingDuration: number) =>
+  `${trainerId}/${bookingType}/${bookingDuration}`;
+
 export const loadTrainerCalendar = (startDate: string, endDate: string) =>
-  loadingDays.send(() => getTrainerCalendar(startDate, endDate), { startDate, endDate });
+  loadingDays.send(() => getTrainerCalendar(startDate, endDate), { startDate, endDate, subject: OWN_CALENDAR });
 
 export const loadRiderCalendar = (
   startDate: string,
@@ -67,6 +80,7 @@ export const loadRiderCalendar = (
   loadingDays.send(() => getRiderCalendar(startDate, endDate, trainerId, bookingType, bookingDuration), {
     startDate,
     endDate,
+    subject: riderCalendarSubject(trainerId, bookingType, bookingDuration),
   });
 
 /** An answer still on its way belongs to the closed calendar: kept, it would pass for the next trainer's. */
@@ -80,10 +94,17 @@ const byDate = <Value>(days: CalendarDay[], entryOf: (day: CalendarDay) => Value
 export const calendar = createReducer(initialState, (builder) => {
   trackRequest(builder, loadingDays, {
     loading: 'loading',
-    requested: (state) => {
+    requested: (state, { startDate, endDate, subject }) => {
       state.error = null;
+      state.asked = { startDate, endDate, subject };
+      if (subject === state.loadedSubject) return;
+      // A tap on one trainer's slot would book its hour with another.
+      state.calendarTimeSlots = {};
+      state.dottedDays = {};
+      state.loadedSubject = null;
     },
-    succeeded: (state, { result, startDate, endDate }) => {
+    succeeded: (state, { result, startDate, endDate, subject }) => {
+      state.loadedSubject = subject;
       state.calendarTimeSlots = byDate(result.days, ({ events, deadlines }) => ({ events, deadlines }));
       state.dottedDays = byDate(result.days, (day) => ({ dots: dotsOf(day) }));
       state.startDate = startDate;
@@ -91,6 +112,7 @@ export const calendar = createReducer(initialState, (builder) => {
     },
     failed: (state, { error }) => {
       state.error = errorText(error);
+      state.asked = null;
     },
   });
   builder
@@ -119,3 +141,11 @@ export const getCalendarError = (state: AppState) => state.calendar.error;
 export const getStartDate = (state: AppState) => state.calendar.startDate;
 export const getEndDate = (state: AppState) => state.calendar.endDate;
 export const getBookingInformation = (state: AppState) => state.calendar.bookingInformation;
+export const getAskedCalendar = (state: AppState) => state.calendar.asked;
+
+/** Unlike `loading`, this outlasts the choice of another day. */
+export const isCalendarAwaited = ({ calendar: { asked, startDate, endDate, loadedSubject } }: AppState) =>
+  asked !== null && !dequal(asked, { startDate, endDate, subject: loadedSubject });
+
+export const isSelectedDayLoaded = ({ calendar: { loadedSubject, selectedDate, startDate, endDate } }: AppState) =>
+  loadedSubject !== null && selectedDate >= startDate && selectedDate <= endDate;

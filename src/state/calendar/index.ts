@@ -2,6 +2,7 @@ export type { BookingInformation } from './bookingInformation';
 export {
   type CalendarState,
   cleanCalendar,
+  getAskedCalendar,
   getBookingInformation,
   getCalendarError,
   getCalendarLoading,
@@ -11,8 +12,12 @@ export {
   getSelectedDate,
   getSelectedDayDeadlines,
   getStartDate,
+  isCalendarAwaited,
+  isSelectedDayLoaded,
   loadRiderCalendar,
   loadTrainerCalendar,
+  OWN_CALENDAR,
+  riderCalendarSubject,
   selectDate,
   setBookingInformationData,
 } from './calendar';
