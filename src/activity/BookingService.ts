@@ -1,0 +1,50 @@
+import type { ActivityRecord, BulkOperation } from '@/core/api';
+import { logUnhandled } from '@/core/log';
+import { runOperation } from './operations/runOperation';
+
+const Operation = { ACCEPT: 'accept', DECLINE: 'decline', CANCEL: 'cancel' } as const;
+
+const listeners: (() => void)[] = [];
+
+const notifyListeners = () => {
+  for (const listener of [...listeners]) {
+    try {
+      listener();
+    } catch (error) {
+      logUnhandled('BookingService')(error);
+    }
+  }
+};
+
+const idsAtWork = new Set<string>();
+
+const start = (operation: BulkOperation) => async (activity: ActivityRecord) => {
+  // A second press would put the same question behind the first one's dialogs.
+  if (idsAtWork.has(activity.id)) return false;
+  idsAtWork.add(activity.id);
+  try {
+    return await runOperation(operation, activity, notifyListeners);
+  } finally {
+    idsAtWork.delete(activity.id);
+  }
+};
+
+/**
+ * The one place where a booking is answered or withdrawn. Each operation has its own dialogs and tells of its own
+ * failures; it gives true when all that the person asked for was done.
+ */
+export const BookingService = {
+  Operation,
+  acceptActivity: start(Operation.ACCEPT),
+  declineActivity: start(Operation.DECLINE),
+  cancelActivity: start(Operation.CANCEL),
+
+  /** Hears of every operation that changed a booking, after its last dialog. Gives the function that removes it. */
+  addOperationCompleteListener: (listener: () => void) => {
+    listeners.push(listener);
+    return () => {
+      const index = listeners.indexOf(listener);
+      if (index >= 0) listeners.splice(index, 1);
+    };
+  },
+};

@@ -1,0 +1,57 @@
+import {
+  AttendeeRole,
+  AttendeeStatus,
+  AttendeeType,
+  CalendarAccessLevel,
+  createCalendar,
+  EntityTypes,
+  getCalendarPermissions,
+  getCalendars,
+  type PermissionResponse,
+  requestCalendarPermissions,
+} from 'expo-calendar';
+import { Platform } from 'react-native';
+import { device } from '../device';
+import type { CalendarPermission, OwnCalendar, PhoneCalendar } from './contract';
+
+export type { CalendarEvent, CalendarPermission, PhoneCalendar } from './contract';
+
+/** The package tells a restricted calendar as a denied one. */
+const permissionOf = ({ granted, status }: PermissionResponse): CalendarPermission => {
+  if (granted) return 'authorized';
+  return status === 'undetermined' ? 'undetermined' : 'denied';
+};
+
+const findOrCreate = async ({ title, color }: OwnCalendar) => {
+  const calendars = await getCalendars(EntityTypes.EVENT);
+  const own = calendars.find((calendar) => calendar.title === title);
+  if (own) return own;
+  // An iPhone marks no calendar as primary: given no source, it takes that of its default calendar.
+  const model = calendars.find(({ isPrimary }) => isPrimary) ?? calendars[0];
+  if (!model) throw new Error('The phone has no calendar to take a source from.');
+  return createCalendar({
+    title,
+    name: title,
+    color,
+    entityType: EntityTypes.EVENT,
+    accessLevel: CalendarAccessLevel.OWNER,
+    ownerAccount: 'ownerAccount',
+    ...(Platform.OS === 'android' && { source: { ...model.source, isLocalAccount: true } }),
+  });
+};
+
+const ATTENDING = { role: AttendeeRole.ATTENDEE, status: AttendeeStatus.ACCEPTED, type: AttendeeType.REQUIRED };
+
+export const phoneCalendar: PhoneCalendar = {
+  permission: async () => permissionOf(await getCalendarPermissions()),
+  requestPermission: async () => permissionOf(await requestCalendarPermissions()),
+  saveEvent: async (ownCalendar, { title, start, end, attendees }) => {
+    const calendar = await findOrCreate(ownCalendar);
+    const event = await calendar.createEvent({ title, startDate: start, endDate: end, timeZone: device.timeZoneName() });
+    // iOS lets no app add attendees.
+    if (Platform.OS !== 'android') return;
+    for (const { name, email } of attendees) {
+      if (name && email) await event.createAttendee({ name, email, ...ATTENDING });
+    }
+  },
+};
