@@ -9,8 +9,11 @@ const texts = {
   photos: 'Tovanik uses the photos and videos that you choose for your profile, your horses and your rides.',
   camera: 'Tovanik uses the camera when you take a photo or film a ride.',
   location: 'Tovanik follows your position while you track a ride, also when the screen is off.',
+  calendar: 'Tovanik adds the trainings that you accept to a calendar of its own.',
   tracking: 'Your answer helps us to see which of our ads riders find useful.',
 };
+
+const swedishCalendarText = 'Tovanik lägger in de träningar som du accepterar i en egen kalender.';
 
 const swedishTexts = {
   NSPhotoLibraryUsageDescription:
@@ -18,6 +21,8 @@ const swedishTexts = {
   NSCameraUsageDescription: 'Tovanik använder kameran när du tar en bild eller filmar en ritt.',
   NSLocationWhenInUseUsageDescription:
     'Tovanik följer din position medan du spårar en ritt, även när skärmen är släckt.',
+  NSCalendarsUsageDescription: swedishCalendarText,
+  NSCalendarsFullAccessUsageDescription: swedishCalendarText,
   NSUserTrackingUsageDescription: 'Ditt svar hjälper oss att se vilka av våra annonser ryttare har nytta av.',
 };
 
@@ -167,6 +172,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ],
     ['expo-tracking-transparency', { userTrackingPermission: texts.tracking }],
     'expo-apple-authentication',
+    ['expo-calendar', { calendarPermission: texts.calendar, remindersPermission: false }],
     'expo-font',
     'expo-localization',
     ['expo-location', locationOptions],

@@ -29,7 +29,13 @@ export const BookingTextAndHorseInputsDialog = ({ onSubmit, ...dialog }: Props) 
   return (
     <BookingTextInputDialog {...dialog} onSubmit={({ message }) => onSubmit({ message, horseId: horseId ?? null })}>
       <View style={styles.horse}>
-        <HorsePicker horses={horses} selectedHorseId={horseId} onHorseChange={setHorseId} loading={loading} error={error} />
+        <HorsePicker
+          horses={horses}
+          selectedHorseId={horseId}
+          onHorseChange={setHorseId}
+          loading={loading}
+          error={error}
+        />
       </View>
     </BookingTextInputDialog>
   );

@@ -29,7 +29,12 @@ export const BookingTextAndLocationInputsDialog = ({ onSubmit, ...dialog }: Prop
       above={
         <>
           <Text style={styles.label}>{`${t('General.LOCATION')}*`}</Text>
-          <DialogTextBox placeholder={t('General.LOCATION')} value={location} onChange={setLocation} style={styles.box} />
+          <DialogTextBox
+            placeholder={t('General.LOCATION')}
+            value={location}
+            onChange={setLocation}
+            style={styles.box}
+          />
           <View style={styles.errorLine}>
             {isTouched && isMissing && <ValidationError text={t('General.REQUIRED_FIELD')} />}
           </View>

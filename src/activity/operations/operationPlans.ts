@@ -111,7 +111,9 @@ const cancel: Planner = (activity, asTrainer) => ({
   success: {
     title: t('Activity.TRAINING_CANCELED'),
     message: t(
-      asTrainer ? 'Activity.RIDER_NOTIFIED_ABOUT_CANCELED_TRAINING' : 'Activity.TRAINER_NOTIFIED_ABOUT_CANCELED_TRAINING',
+      asTrainer
+        ? 'Activity.RIDER_NOTIFIED_ABOUT_CANCELED_TRAINING'
+        : 'Activity.TRAINER_NOTIFIED_ABOUT_CANCELED_TRAINING',
     ),
   },
   bulkTexts: 'Activity.BULK.CANCEL',

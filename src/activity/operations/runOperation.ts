@@ -35,7 +35,12 @@ const askAndSend = async (plan: OperationPlan, id: string, others: Promise<strin
   return answer;
 };
 
-const offerOthers = async ({ bulkTexts }: OperationPlan, count: number, userName: string, send: () => Promise<boolean>) => {
+const offerOthers = async (
+  { bulkTexts }: OperationPlan,
+  count: number,
+  userName: string,
+  send: () => Promise<boolean>,
+) => {
   let outcome = 'canceled' as 'canceled' | 'success' | 'error';
   await promiseDialog(SuggestBulkOperationDialog, {
     title: t(`${bulkTexts}.TITLE`),

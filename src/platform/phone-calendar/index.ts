@@ -47,7 +47,12 @@ export const phoneCalendar: PhoneCalendar = {
   requestPermission: async () => permissionOf(await requestCalendarPermissions()),
   saveEvent: async (ownCalendar, { title, start, end, attendees }) => {
     const calendar = await findOrCreate(ownCalendar);
-    const event = await calendar.createEvent({ title, startDate: start, endDate: end, timeZone: device.timeZoneName() });
+    const event = await calendar.createEvent({
+      title,
+      startDate: start,
+      endDate: end,
+      timeZone: device.timeZoneName(),
+    });
     // iOS lets no app add attendees.
     if (Platform.OS !== 'android') return;
     for (const { name, email } of attendees) {
