@@ -25,7 +25,7 @@ export function seedRecords() {
     ...seedRides(diary.horseEvents),
     ...seedChecklists(now),
     ...seedTrainerRecords(people.accounts, now),
-    ...seedBookings(),
+    ...seedBookings(people.accounts, now),
     ...seedPayments(),
     ...seedAnalyses(now),
     ...seedAchievements(now),

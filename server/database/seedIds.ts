@@ -2,6 +2,17 @@
 export const riderId = '5b0f5a52-6f0c-4c6e-9d57-0a4f0d1c7a11';
 export const friendId = '7e4c2d90-31b8-4f5a-a0c7-94d6e8b1f302';
 export const trainerId = 'c2f3b1de-8a43-4f0e-b6a5-3f7d9e2b5c01';
+/** The insurance partner's account, which the app knows by this id. */
+export const partnerExpertId = '7d0c4b52-3f0e-4c1a-9a56-2b8f6e1d9c30';
+export const secondTrainerId = '0c1a7e52-1111-4a6b-8f10-5d2f6a7b1001';
+
+/** The trainer's students beside the rider and the friend. */
+export const studentIds = {
+  karin: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b01',
+  nils: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b02',
+  ebba: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b03',
+  tove: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b04',
+} as const;
 
 export const horseIds = {
   saga: '9d6a3c10-77aa-4e0c-9a51-2f1f4b6c3d01',

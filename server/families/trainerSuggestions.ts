@@ -1,6 +1,7 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
+import { stands } from '../database/bookings/status';
 import type { Account } from '../database/people/records';
 import { day } from '../database/time';
 import type { TrainerOccasion } from '../database/trainers/records';
@@ -53,7 +54,10 @@ export const trainerSuggestions =
       ranking(request, database.records.profileViews, 'numberOfProfileViews'),
     );
 
-    app.get('/suggestion/trainers/most-booked', async (request) =>
-      ranking(request, database.records.trainerBookings, 'numberOfTrainerBookings'),
-    );
+    app.get('/suggestion/trainers/most-booked', async (request) => {
+      const booked = database.records.bookings
+        .filter(stands)
+        .map(({ trainerId, createdAt }) => ({ trainerId, at: createdAt }));
+      return ranking(request, booked, 'numberOfTrainerBookings');
+    });
   };

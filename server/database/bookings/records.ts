@@ -1,4 +1,5 @@
-export type BookingType = 'traditional_training' | 'training' | 'feedback';
+export type LessonType = 'traditional_training' | 'training';
+export type BookingType = LessonType | 'feedback';
 export type BookingStatus = 'pending' | 'accepted' | 'declined' | 'cancelled' | 'finished';
 
 /** One rider's lesson, place in a group, or feedback on a video. The app calls it an activity. */
@@ -20,8 +21,51 @@ export interface Booking {
   isReversedBooking: boolean;
   trainingSeriesId: string | null;
   feedback: string | null;
+  /** How the rider wants to be reached about this booking; without them the profile's hold. */
+  riderPhone?: string;
+  riderEmail?: string;
+  /** A path of this server, or the link that the rider gave. */
+  video?: string;
+  /** Where the trainer's spoken feedback was last to be uploaded. */
+  voicePath?: string;
+  feedbackVideo?: string;
+}
+
+export interface Repetition {
+  unit: 'week' | 'month';
+  interval: number;
+  /** 0 is Monday. */
+  weekdays: number[];
+  /** In the trainer's time zone; null when the series ends after a number of times. */
+  lastDay: string | null;
+}
+
+/** One occurrence. Its bookings are the trainer's lessons that overlap it. */
+export interface TimeSlot {
+  id: string;
+  trainerId: string;
+  start: string;
+  end: string;
+  pause: { start: string; end: string } | null;
+  trainingTypes: LessonType[];
+  location: string;
+  message: string;
+  available: boolean;
+  participantType: 'individual' | 'group';
+  maxParticipant: number;
+  timeZone: string;
+  series: { id: string; repetition: Repetition } | null;
+}
+
+export interface FeedbackUpload {
+  id: string;
+  riderId: string;
+  filePath: string;
 }
 
 export interface BookingRecords {
   bookings: Booking[];
+  timeSlots: TimeSlot[];
+  /** Videos that a rider was given a storage link for, until a request for feedback names them. */
+  feedbackUploads: FeedbackUpload[];
 }

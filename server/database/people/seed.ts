@@ -1,7 +1,7 @@
-import { friendSignIn, partnerSignIn, riderSignIn, trainerSignIn } from '../accounts';
+import { expertSignIn, friendSignIn, partnerSignIn, riderSignIn, trainerSignIn } from '../accounts';
 import { hashPassword, hashToken } from '../passwords';
 import { photo } from '../pictures';
-import { friendId, riderId, trainerId } from '../seedIds';
+import { friendId, partnerExpertId, riderId, studentIds, trainerId } from '../seedIds';
 import { newAccount } from './newAccount';
 import type { Account, PeopleRecords } from './records';
 import { noTrainerProfile, seedTrainers } from './seedTrainers';
@@ -12,7 +12,14 @@ const friendPasswordHash = hashPassword(friendSignIn.password);
 const trainerPasswordHash = hashPassword(trainerSignIn.password);
 
 export const seedPeople = (): PeopleRecords => ({
-  accounts: [seedRider(), seedFriend(), seedTrainer(), ...seedTrainers(newAccount('Trainer', '', ''))],
+  accounts: [
+    seedRider(),
+    seedFriend(),
+    seedTrainer(),
+    ...seedTrainers(newAccount('Trainer', '', '')),
+    seedExpert(),
+    ...seedStudents(),
+  ],
   sessions: [],
   partnerTokens: { [hashToken(partnerSignIn.idToken)]: riderId },
   invitations: { [hashToken('invitation-of-erik')]: { email: 'moa@example.com', phone: '+46701234567' } },
@@ -85,4 +92,50 @@ function seedTrainer(): Account {
       onboardedCrm: true,
     },
   };
+}
+
+function seedExpert(): Account {
+  return {
+    ...newAccount('Trainer', 'Brovale Horse Expert', expertSignIn.email),
+    id: partnerExpertId,
+    passwordHash: trainerPasswordHash,
+    phone: '+46812345600',
+    photo: photo('scenes/stable.svg'),
+    headerPhoto: '/pictures/scenes/meadow.svg',
+    city: 'Stockholm',
+    country: 'Sweden',
+    district: 'Stockholm',
+    onboarded: true,
+    hasPassedOnboardingQuestionary: true,
+    trainer: {
+      ...noTrainerProfile,
+      languages: [13, 3],
+      summary: 'Talk to one of our experts about feeding, stabling and keeping your horse sound.',
+      trainingDurations: [30, 60],
+      companyName: 'Brovale',
+      onboardedCrm: true,
+    },
+  };
+}
+
+function seedStudents(): Account[] {
+  const rows = [
+    [studentIds.karin, 'Karin Berg', '1981-03-14', 'Ekvägen 4', '187 41', 'Täby'],
+    [studentIds.nils, 'Nils Falk', '1994-09-02', 'Stallbacken 12', '178 32', 'Ekerö'],
+    [studentIds.ebba, 'Ebba Strand', '2006-06-21', 'Sjövägen 27', '131 40', 'Nacka'],
+    [studentIds.tove, 'Tove Wikström', '1972-11-08', 'Hagvägen 9', '186 36', 'Vallentuna'],
+  ] as const;
+  return rows.map(([id, name, born, address, zipCode, city], index) => ({
+    ...newAccount('Rider', name, `${name.split(' ')[0]?.toLowerCase()}@example.com`),
+    id,
+    phone: `+4670174064${index}`,
+    dateOfBirth: `${born}T00:00:00.000Z`,
+    address,
+    zipCode,
+    city,
+    country: 'Sweden',
+    district: 'Stockholm',
+    onboarded: true,
+    hasPassedOnboardingQuestionary: true,
+  }));
 }

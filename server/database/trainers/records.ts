@@ -32,5 +32,4 @@ export interface TrainerRecords {
   reviews: TrainerReview[];
   materials: TrainerMaterial[];
   profileViews: TrainerOccasion[];
-  trainerBookings: TrainerOccasion[];
 }

@@ -9,7 +9,6 @@ export function seedTrainerRecords(accounts: Account[], now: number): TrainerRec
     reviews: seedReviews(trainers),
     materials: trainers.slice(1, 2).flatMap(seedMaterials),
     profileViews: trainers.flatMap(({ id, otherLikes }) => inTheLastDays(id, otherLikes, now)),
-    trainerBookings: trainers.flatMap(({ id, otherLikes }) => inTheLastDays(id, otherLikes % 11, now)),
   };
 }
 
