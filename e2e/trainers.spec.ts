@@ -140,7 +140,7 @@ test('the list grows as it is scrolled, by the last search and not by what was t
     await page.mouse.wheel(0, 3000);
     expect(await asked()).toHaveLength(4);
   }).toPass({ intervals: [400] });
-  expect(await asked()).toEqual(['limit=5', 'limit=5&skip=5', 'limit=5&skip=10', 'limit=5&skip=12']);
+  expect(await asked()).toEqual(['limit=5', 'limit=5&skip=5', 'limit=5&skip=10', 'limit=5&skip=13']);
   await expect(button(page, 'Freja Dahl')).toBeVisible();
 });
 

@@ -19,7 +19,7 @@ import { drawLoader } from './pictures/loader';
 import { filled, placed, svgFile } from './pictures/markup';
 import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
-import { filmLanding } from './pictures/scenery/landingClip';
+import { cutRideClip, filmLanding } from './pictures/scenery/landingClip';
 import { SCENE, scenes } from './pictures/scenery/scenes';
 import { type Picture, pictures } from './pictures/table';
 
@@ -82,7 +82,10 @@ const draw = async () => {
     const page = await browser.newPage({ deviceScaleFactor: 1 });
     await drawForTheServer(page);
     const icons = await drawForTheApp(browser, page);
-    if (!process.argv.includes('--no-clip')) await filmLanding(page, join(root, 'src/landing/assets'));
+    if (!process.argv.includes('--no-clip')) {
+      await filmLanding(page, join(root, 'src/landing/assets'));
+      cutRideClip(join(root, 'src/landing/assets/landing.mp4'), join(root, 'server/assets/clips/ride.mp4'));
+    }
     mkdirSync(sheetFolder, { recursive: true });
     await drawContactSheet(page, root, sheetFolder, icons);
     console.log(`Look at ${join(sheetFolder, 'contact-sheet.png')}`);

@@ -9,7 +9,7 @@ export const secondTrainerId = '0c1a7e52-1111-4a6b-8f10-5d2f6a7b1001';
 /** The trainer's students beside the rider and the friend. */
 export const studentIds = {
   karin: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b01',
-  nils: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b02',
+  jonas: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b02',
   ebba: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b03',
   tove: '3f8b6d24-90c1-4e7a-b2d5-6a1e4c7f9b04',
 } as const;

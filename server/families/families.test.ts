@@ -79,7 +79,7 @@ test('trainers come in pages of five until there are no more', async () => {
   const rider = await server.rider();
   const page = async (skip: number) => (await rider('GET', `/users?limit=5&skip=${skip}`)).json();
   const pages = await Promise.all([0, 5, 10, 15].map(page));
-  expect(pages.map(({ length }) => length)).toEqual([5, 5, 2, 0]);
+  expect(pages.map(({ length }) => length)).toEqual([5, 5, 3, 0]);
   const inSkane = await rider('GET', '/users?district=Sk%C3%A5ne&limit=5');
   expect(inSkane.json()).toMatchObject([{ name: 'Viktor Ahlgren' }]);
 });

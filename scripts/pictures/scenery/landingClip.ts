@@ -86,3 +86,9 @@ export const filmLanding = async (page: Page, folder: string) => {
     rmSync(frames, { recursive: true });
   }
 };
+
+/** The same ride as a phone held sideways would film it, for the videos of the stand-in's seed. */
+export const cutRideClip = (landingClip: string, clip: string) => {
+  const options = '-vf crop=720:406:0:370 -c:v libx264 -crf 26 -g 30 -movflags +faststart';
+  execFileSync('ffmpeg', ['-loglevel', 'error', '-y', '-i', landingClip, ...options.split(' '), clip]);
+};

@@ -48,7 +48,7 @@ function aroundToday({ now, at }: SeedClock): Booking[] {
     group,
     'group-friend': { ...group, riderId: friendId, horseId: horseIds.max, status: 'pending' },
     'group-student': { ...group, ...student(studentIds.karin) },
-    feedback: { ...feedback, date: at(5, 12), riderMessage: 'How does my seat look in the canter?' },
+    feedback: { ...feedback, date: at(5, 12), riderMessage: 'How does my seat look in the walk?' },
     'feedback-request': {
       ...feedback,
       date: at(9, 12),
@@ -65,7 +65,7 @@ function aroundToday({ now, at }: SeedClock): Booking[] {
       feedback: 'A lovely, even tempo. Sit a little taller and let her stretch into the rein.',
       feedbackVideo: seedClip,
     },
-    'student-tomorrow': { ...student(studentIds.nils), date: at(1, 11), duration: 60 },
+    'student-tomorrow': { ...student(studentIds.jonas), date: at(1, 11), duration: 60 },
     'student-digital': { ...student(studentIds.ebba), ...digital, date: at(6, 11), duration: 30 },
     'second-trainer': { ...digital, trainerId: secondTrainerId, date: at(2, 11), horseId: horseIds.bella },
     expert: {

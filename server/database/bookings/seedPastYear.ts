@@ -8,7 +8,7 @@ const students = [
   { riderId, horseId: horseIds.saga, lastDay: -2, everyDays: 14, times: 26, hours: 9, duration: 45 },
   { riderId: friendId, horseId: horseIds.max, lastDay: -5, everyDays: 21, times: 14, hours: 10, duration: 45 },
   { riderId: studentIds.karin, horseId: null, lastDay: -3, everyDays: 7, times: 52, hours: 11, duration: 60 },
-  { riderId: studentIds.nils, horseId: null, lastDay: -4, everyDays: 14, times: 20, hours: 14, duration: 60 },
+  { riderId: studentIds.jonas, horseId: null, lastDay: -4, everyDays: 14, times: 20, hours: 14, duration: 60 },
   { riderId: studentIds.ebba, horseId: null, lastDay: -6, everyDays: 7, times: 18, hours: 16, duration: 30 },
   { riderId: studentIds.tove, horseId: null, lastDay: -8, everyDays: 28, times: 13, hours: 17, duration: 45 },
 ];

@@ -96,7 +96,7 @@ function seedTrainer(): Account {
 
 function seedExpert(): Account {
   return {
-    ...newAccount('Trainer', 'Brovale Horse Expert', expertSignIn.email),
+    ...newAccount('Trainer', 'Horse Insurance Expert', expertSignIn.email),
     id: partnerExpertId,
     passwordHash: trainerPasswordHash,
     phone: '+46812345600',
@@ -112,7 +112,7 @@ function seedExpert(): Account {
       languages: [13, 3],
       summary: 'Talk to one of our experts about feeding, stabling and keeping your horse sound.',
       trainingDurations: [30, 60],
-      companyName: 'Brovale',
+      companyName: 'Horse Insurance',
       onboardedCrm: true,
     },
   };
@@ -121,7 +121,7 @@ function seedExpert(): Account {
 function seedStudents(): Account[] {
   const rows = [
     [studentIds.karin, 'Karin Berg', '1981-03-14', 'Ekvägen 4', '187 41', 'Täby'],
-    [studentIds.nils, 'Nils Falk', '1994-09-02', 'Stallbacken 12', '178 32', 'Ekerö'],
+    [studentIds.jonas, 'Jonas Hed', '1994-09-02', 'Stallbacken 12', '178 32', 'Ekerö'],
     [studentIds.ebba, 'Ebba Strand', '2006-06-21', 'Sjövägen 27', '131 40', 'Nacka'],
     [studentIds.tove, 'Tove Wikström', '1972-11-08', 'Hagvägen 9', '186 36', 'Vallentuna'],
   ] as const;
