@@ -1,9 +1,11 @@
 import type { FoundUser } from '@/core/api';
-import type { Undescribed } from '@/navigator/paramShapes';
+
+export type Customer = { riderId: string; riderName: string; riderPhone?: string; riderEmail?: string };
 
 export type InvoiceRouteParams = {
-  ProductInvoice: Undescribed;
+  ProductInvoice: { rider?: Customer } | undefined;
   RiderSearchList: { handleSelectedRider: (rider: FoundUser) => void };
-  ActivityInvoice: Undescribed;
-  CollectiveInvoices: Undescribed;
+  /** `id` is that of a draft. */
+  ActivityInvoice: { id: string; activityId?: undefined } | { activityId: string; id?: undefined };
+  CollectiveInvoices: { riderId: string };
 };

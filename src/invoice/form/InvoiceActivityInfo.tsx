@@ -1,0 +1,24 @@
+import dayjs from 'dayjs';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { type ActivityRecord, ActivityType } from '@/core/api';
+import { t } from '@/core/i18n';
+import { getTrainingTypeNameOrRaw } from '@/state/activities';
+import { InfoRow } from './InfoRow';
+
+type Props = { activity: ActivityRecord; statusText?: string; style?: StyleProp<ViewStyle> };
+
+export const InvoiceActivityInfo = ({ activity, statusText, style }: Props) => {
+  const { title, time } = describeActivity(activity);
+  return <InfoRow label={t('Invoice.SESSION')} title={title} details={[time, statusText]} style={style} />;
+};
+
+export const describeActivity = ({ type, isGroupTraining, date, duration }: ActivityRecord) => {
+  const name = getTrainingTypeNameOrRaw(type);
+  if (type === ActivityType.FEEDBACK) return { title: name };
+  const participants = t(isGroupTraining ? 'Calendar.PARTICIPANT_TYPE.group' : 'Calendar.PARTICIPANT_TYPE.individual');
+  const start = dayjs.utc(date).local();
+  return {
+    title: `${name} (${participants}, ${duration} min)`,
+    time: `${start.format('DD MMM, HH:mm')} - ${start.add(duration, 'minute').format('HH:mm')}`,
+  };
+};

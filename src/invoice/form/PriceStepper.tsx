@@ -1,0 +1,52 @@
+import { mdiMinus, mdiPlus } from '@mdi/js';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/buttons/IconButton';
+import { radius, space, text } from '@/components/design';
+import { formatStripePrice, getCurrencySuffix } from '@/core/format';
+import { t } from '@/core/i18n';
+import { colors } from '@/core/theme';
+import { toMinorUnits } from '@/state/invoice';
+import { FieldError } from './FieldError';
+import { formLook } from './formLook';
+import { PriceInput } from './PriceInput';
+
+const STEP = 5;
+
+type Props = ComponentProps<typeof PriceInput> & { currency: string; error?: string };
+
+export const PriceStepper = ({ currency, error, ...input }: Props) => {
+  const step = (by: number) => {
+    const stepped = formatStripePrice(toMinorUnits(input.price + by));
+    input.onPriceChanged(stepped > 0 ? stepped : input.price);
+  };
+  return (
+    <View>
+      <View style={styles.row}>
+        <IconButton
+          path={mdiMinus}
+          color={colors.deepGreen}
+          accessibilityLabel={t('Invoice.LOWER_PRICE')}
+          onPress={() => step(-STEP)}
+          style={styles.step}
+        />
+        <PriceInput returnKeyType="done" selectTextOnFocus {...input} styleContainer={styles.price} />
+        <Text style={text.subtitle}>{getCurrencySuffix(currency)}</Text>
+        <IconButton
+          path={mdiPlus}
+          color={colors.deepGreen}
+          accessibilityLabel={t('Invoice.RAISE_PRICE')}
+          onPress={() => step(STEP)}
+          style={styles.step}
+        />
+      </View>
+      <FieldError text={error} style={formLook.centred} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.medium },
+  step: { borderRadius: radius.pill, backgroundColor: colors.softGreen },
+  price: { flexShrink: 1, width: 120 },
+});

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useIsMounted, useOneAtATime } from '@/components/hooks';
+import type { InvoiceRequest } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { translationOrFallback } from '@/core/i18n';
+import { keyboard } from '@/platform/keyboard';
+import { invalidateActivities } from '@/state/activities';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { hideInvoiceCreatedPopup, resetErrors, sendInvoice } from '@/state/invoice';
+import type { AppState } from '@/state/types';
+import { reloadInvoices } from '@/transactions/InvoiceListLoader';
+import { ConfirmSendingInvoiceModal } from './ConfirmSendingInvoiceModal';
+
+const PAYMENT_ACCOUNT_ERROR_CODES = [
+  'STRIPE_ACCOUNT_NOT_EXISTS',
+  'STRIPE_ACCOUNT_NOT_CONFIGURED',
+  'TRAINER_NO_STRIPE_ACCOUNT',
+];
+
+type Outcome = { isCreated?: boolean; accountError?: string; error?: string };
+
+const readOutcome = ({ invoice: { invoiceCreated, error } }: AppState): Outcome => {
+  if (invoiceCreated) return { isCreated: true };
+  const code = typeof error === 'string' ? error : '';
+  const text = translationOrFallback(`Invoice.${code}`, 'General.SERVER_ERROR');
+  return PAYMENT_ACCOUNT_ERROR_CODES.includes(code) ? { accountError: text } : { error: text };
+};
+
+type Options = {
+  /** The form scrolls to its error line. */
+  onError: () => void;
+  onCreatedPopupClosed: () => void;
+};
+
+export type InvoiceSending = ReturnType<typeof useInvoiceSend>;
+
+/** All forms share the store's state of a send, so each keeps the outcome of its own and never shows another's. */
+export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
+  const dispatch = useAppDispatch();
+  const store = useStore<AppState>();
+  const isSending = useAppSelector((state) => state.invoice.loading);
+  const [outcome, setOutcome] = useState<Outcome>({});
+  const [isDone, setDone] = useState(false);
+  const isMounted = useIsMounted();
+  const once = useOneAtATime('Invoice');
+
+  useEffect(
+    () => () => {
+      dispatch(resetErrors());
+    },
+    [dispatch],
+  );
+
+  const send = async (request: InvoiceRequest) => {
+    const isSamePerson = TokenStore.rememberSignIn();
+    setOutcome({});
+    await Promise.allSettled([dispatch(sendInvoice(request))]);
+    if (!isSamePerson()) return;
+    const result = readOutcome(store.getState());
+    setOutcome(result);
+    if (result.isCreated) {
+      setDone(true);
+      if ('trainings' in request) dispatch(invalidateActivities());
+      reloadInvoices();
+    } else if (!isMounted()) {
+      // Whoever left the form without waiting takes the invoice for sent.
+      await promiseDialog(ErrorDialog, { message: result.error ?? result.accountError });
+    } else if (result.error) onError();
+  };
+
+  const maySend = () => !isDone && isMounted() && !store.getState().invoice.loading;
+
+  /** Asks first. `makeRequest` runs after the OK, and gives nothing when the form has errors. */
+  const confirmAndSend = (debitable: boolean, makeRequest: () => InvoiceRequest | undefined) =>
+    once(async () => {
+      if (!maySend()) return;
+      keyboard.dismiss();
+      const answer = await promiseDialog(ConfirmSendingInvoiceModal, { debitable });
+      if (answer !== ConfirmSendingInvoiceModal.Result.CONFIRM || !maySend()) return;
+      const request = makeRequest();
+      if (request) await send(request);
+    });
+
+  const closeCreatedPopup = () => {
+    setOutcome({});
+    dispatch(hideInvoiceCreatedPopup());
+    onCreatedPopupClosed();
+  };
+
+  return { ...outcome, isSending, confirmAndSend, closeCreatedPopup, closeAccountError: () => setOutcome({}) };
+};
