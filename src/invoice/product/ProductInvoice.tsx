@@ -65,7 +65,11 @@ export default function ProductInvoice({ route }: ScreenProps<'ProductInvoice'>)
           currencyError={form.currencyError}
           onChange={form.change}
         />
-        <MessageField label={t('Invoice.MESSAGE')} value={message} onChange={(text) => form.change({ message: text })} />
+        <MessageField
+          label={t('Invoice.MESSAGE')}
+          value={message}
+          onChange={(text) => form.change({ message: text })}
+        />
         <Btn text={t('General.SEND')} onPress={form.submit} disabled={!form.maySend} />
       </KeyboardScrollView>
       <SendingOverlays sending={form.sending} />

@@ -45,14 +45,18 @@ export const shared = {
   addBank: { name: 'AddBank', load: notBuilt },
   stripeCountriesList: { name: 'StripeCountriesList', load: notBuilt },
   payouts: { name: 'PayoutsScreen', load: notBuilt },
-  productInvoice: { name: 'ProductInvoice', load: notBuilt },
+  productInvoice: { name: 'ProductInvoice', load: () => import('@/invoice/product/ProductInvoice') },
   riderSearchList: {
     name: 'RiderSearchList',
     load: () => import('@/invoice/rider-search/RiderSearchList'),
     options: riderSearchListNavigationOptions,
   },
-  activityInvoice: { name: 'ActivityInvoice', load: notBuilt, options: activityInvoiceNavigationOptions },
-  collectiveInvoices: { name: 'CollectiveInvoices', load: notBuilt },
+  activityInvoice: {
+    name: 'ActivityInvoice',
+    load: () => import('@/invoice/activity/ActivityInvoice'),
+    options: activityInvoiceNavigationOptions,
+  },
+  collectiveInvoices: { name: 'CollectiveInvoices', load: () => import('@/invoice/collective/CollectiveInvoice') },
 
   studentCard: { name: 'StudentCard', load: notBuilt },
   studentSessionsList: {
