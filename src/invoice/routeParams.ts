@@ -1,6 +1,6 @@
 import type { FoundUser } from '@/core/api';
 
-export type Customer = { riderId: string; riderName: string; riderPhone?: string; riderEmail?: string };
+export type Customer = { riderId: string; riderName: string; riderPhone?: string | null; riderEmail?: string | null };
 
 export type InvoiceRouteParams = {
   ProductInvoice: { rider?: Customer } | undefined;

@@ -7,7 +7,7 @@ type Props = {
   label: string;
   title: string;
   /** Empty ones are left out. */
-  details: readonly (string | undefined)[];
+  details: readonly (string | null | undefined)[];
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 };

@@ -42,7 +42,7 @@ export const changeLine = (line: ProductLine, change: Partial<Product>): Product
 
 export const isComplete = ({ collected, errors }: ProductLine) => collected !== undefined && !hasErrors(errors);
 
-/** 1.15 of 10 öre is 11.5 and rounds up, though the bare product is 11.499999999999998. */
+/** 1.15 times 50 öre is 57.5 and rounds up, though the bare product is 57.49999999999999. */
 const costOf = ({ amount, count }: Product) => Math.round(Number((amount * Number(count)).toFixed(6)));
 
 /** In minor units; 0 while a line has never been complete. */

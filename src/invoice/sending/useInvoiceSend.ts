@@ -10,7 +10,7 @@ import { invalidateActivities } from '@/state/activities';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { hideInvoiceCreatedPopup, resetErrors, sendInvoice } from '@/state/invoice';
 import type { AppState } from '@/state/types';
-import { reloadInvoices } from '@/transactions/InvoiceListLoader';
+import { InvoiceListLoader } from '@/transactions/InvoiceListLoader';
 import { ConfirmSendingInvoiceModal } from './ConfirmSendingInvoiceModal';
 
 const PAYMENT_ACCOUNT_ERROR_CODES = [
@@ -63,7 +63,7 @@ export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
     if (result.isCreated) {
       setDone(true);
       if ('trainings' in request) dispatch(invalidateActivities());
-      reloadInvoices();
+      InvoiceListLoader.reloadInvoices();
     } else if (!isMounted()) {
       // Whoever left the form without waiting takes the invoice for sent.
       await promiseDialog(ErrorDialog, { message: result.error ?? result.accountError });

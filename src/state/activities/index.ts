@@ -21,6 +21,7 @@ export type { ActivityList } from './activityList';
 export type { ActivityRow, PlaceholderRow } from './activityRows';
 export { connectActivityServices } from './activityServices';
 export * as riderActivities from './riderActivity';
+export { getActivityStatusText } from './statusText';
 export * as trainerActivities from './trainerActivity';
 export { getTrainingTypeName, getTrainingTypeNameOrRaw } from './trainingTypeName';
 export { getActivityTypeChatText, getActivityTypeFullText, isPartnerExpert } from './typeWording';

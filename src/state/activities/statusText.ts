@@ -1,0 +1,4 @@
+import { t } from '@/core/i18n';
+
+export const getActivityStatusText = (status: string) =>
+  t(status, { scope: 'Activity.ACTIVITY_STATUS', defaultValue: 'N/A' });
