@@ -33,6 +33,7 @@ export { getDuration, getGroupEventDetails, getGroupEvents, getLocation, getTime
 export {
   deleteTimeSlot,
   type EditedTimeSlot,
+  forgetTimeSlot,
   getOccurrence,
   getTimeSlot,
   getTimeSlotId,

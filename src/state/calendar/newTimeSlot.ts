@@ -13,7 +13,7 @@ import {
   type TimeSlotUpdate,
   updateTimeSlot,
 } from '@/core/api';
-import { defineRequest } from '@/core/store';
+import { defineRequest, defineReset } from '@/core/store';
 import type { AppState } from '../types';
 
 /** Before a slot is loaded it has neither times nor a trainer. */
@@ -27,8 +27,10 @@ const initialState: NewTimeSlotState = {
   repeaterSettings: { enabled: false, weekDays: [] },
 };
 
+const PART = 'newTimeSlot';
+
 const saving = defineRequest<string>('SAVE_TIME_SLOT');
-const loading = defineRequest<StoredTimeSlot>('LOAD_TIME_SLOT').inPart('newTimeSlot');
+const loading = defineRequest<StoredTimeSlot>('LOAD_TIME_SLOT').inPart(PART);
 const updating = defineRequest<string>('SAVE_TIMESLOT_STATE');
 const deleting = defineRequest<ApiResponse>('DELETE_TIME_SLOT');
 
@@ -40,10 +42,14 @@ export const updateTimeSlotHandler = (request: TimeSlotUpdate, isSingle: boolean
 export const deleteTimeSlot = (request: TimeSlotRemoval, isSingle: boolean, mode: ConflictResolutionMode) =>
   deleting.send(() => deleteTimeSlotById(request, isSingle ? 'single' : 'series', mode));
 
+/** After a write that may have changed the held slot: shown again, its old values could be written back. */
+export const forgetTimeSlot = defineReset('FORGET_TIME_SLOT', PART);
+
 const isRepeated = ({ enabled, timeInterval, recurrency, reps, interval, weekDays }: RepeaterSettings) =>
   Boolean(enabled && timeInterval && recurrency && reps && interval && weekDays !== null);
 
 export const newTimeSlot = createReducer(initialState, (builder) => {
+  builder.addCase(forgetTimeSlot.type, () => initialState);
   builder.addCase(loading.succeeded, (_, { result: { id, timeSlot, repeaterSettings } }) => ({
     slotId: id,
     timeSlot,
