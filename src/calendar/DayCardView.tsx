@@ -7,7 +7,7 @@ import type { ParticipantType, SlotStatus } from '@/core/api';
 import { BLOCKED_STATE, GROUP_TRAINING } from '@/core/calendarConstants';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
-import { SlotStatusBadge } from './StatusBadge';
+import { SlotStatusBadge, slotStatusText } from './StatusBadge';
 
 type Props = {
   /** The names of the training types; they choose the colour and the picture. */
@@ -28,21 +28,22 @@ const looks = new Map([
 ]);
 const MIXED_LOOK = { color: colors.dustyTeal, icon: mdiSwapHorizontal };
 
+const peopleOf = ({ participantType, participants, maxParticipant, riderName }: Props) =>
+  participantType === GROUP_TRAINING
+    ? `${participants ?? 0}${maxParticipant ? `/${maxParticipant}` : ''} ${t('Calendar.MEMBERS_LABEL')}`
+    : riderName;
+
+/** All that the card shows, for a button that has more to say before it. */
+export const spokenCard = (card: Props) =>
+  [card.slotType, slotStatusText(card.slotStatus), peopleOf(card), card.geo, card.freeText].filter(Boolean).join(', ');
+
 /** The body of a calendar entry's card. */
-export const DayCardView = ({
-  slotType = '',
-  riderName,
-  geo,
-  slotStatus,
-  participantType,
-  maxParticipant,
-  participants,
-  freeText,
-}: Props) => {
+export const DayCardView = (card: Props) => {
+  const { slotType = '', geo, slotStatus, participantType, freeText } = card;
   const { color, icon } = looks.get(slotType) ?? MIXED_LOOK;
   const isBlocked = slotStatus === BLOCKED_STATE;
   const isGroup = participantType === GROUP_TRAINING;
-  const people = isGroup ? headcount(participants, maxParticipant) : riderName;
+  const people = peopleOf(card);
   return (
     <View style={styles.card}>
       <View style={[styles.bar, { backgroundColor: color }, isBlocked && styles.faded]}>
@@ -70,9 +71,6 @@ export const DayCardView = ({
     </View>
   );
 };
-
-const headcount = (participants?: number, most?: number) =>
-  `${participants ?? 0}${most ? `/${most}` : ''} ${t('Calendar.MEMBERS_LABEL')}`;
 
 const Fact = ({ icon, words, isFirst }: { icon: string; words: string; isFirst?: boolean }) => (
   <View style={[styles.fact, isFirst ? styles.firstFact : styles.lastFact]}>

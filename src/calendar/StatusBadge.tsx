@@ -20,6 +20,8 @@ const badges: Partial<Record<SlotStatus, Props>> = {
   Blocked: { label: t('Training.BLOCKED_STATE'), color: colors.blockedSlot, textColor: colors.steelGray },
 };
 
+export const slotStatusText = (status?: SlotStatus) => status && badges[status]?.label;
+
 /** A free slot has none. */
 export const SlotStatusBadge = ({ status }: { status?: SlotStatus }) => {
   const badge = status && badges[status];

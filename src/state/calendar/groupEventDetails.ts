@@ -19,11 +19,14 @@ const loadingGroup = defineRequest<ActivityRecord[], { groupStart: string }>('LO
 export const getGroupEventDetails = (groupStart: string) =>
   loadingGroup.send(() => getGroupTrainingInfo(groupStart), { groupStart });
 
+// A booking's date has milliseconds, a start that the app has worked out has none.
+const isSameMoment = (start: string, other: string | null) => other !== null && Date.parse(start) === Date.parse(other);
+
 export const groupEventDetails = createReducer(initialState, (builder) => {
   builder
     // One group's participants must not stand under another's heading.
     .addCase(loadingGroup.requested, (state, { groupStart }) =>
-      groupStart === state.groupStart ? state : { events: [], groupStart },
+      isSameMoment(groupStart, state.groupStart) ? state : { events: [], groupStart },
     )
     .addCase(loadingGroup.succeeded, (state, { result }) => {
       state.events = result;
@@ -36,6 +39,7 @@ const ofFirstEvent =
     state.groupEventDetails.events[0]?.[field];
 
 export const getGroupEvents = (state: AppState) => state.groupEventDetails.events;
+export const holdsGroup = (state: AppState, start: string) => isSameMoment(start, state.groupEventDetails.groupStart);
 export const getTime = ofFirstEvent('date');
 export const getDuration = ofFirstEvent('duration');
 export const getLocation = ofFirstEvent('location');

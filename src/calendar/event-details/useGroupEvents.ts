@@ -1,0 +1,38 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import { logUnhandled } from '@/core/log';
+import { getGroupEventDetails, getGroupEvents, holdsGroup } from '@/state/calendar';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+
+/** The bookings of the group lesson that begins at this UTC moment; nothing until this screen's own load is answered. */
+export const useGroupEvents = (start: string) => {
+  const dispatch = useAppDispatch();
+  const events = useAppSelector(getGroupEvents);
+  const isHeld = useAppSelector((state) => holdsGroup(state, start));
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+  const load = useCallback(() => {
+    setStatus('loading');
+    dispatch(getGroupEventDetails(start)).then(
+      () => setStatus('loaded'),
+      (failure) => {
+        logUnhandled('GroupEventDetails')(failure);
+        setStatus('failed');
+      },
+    );
+  }, [dispatch, start]);
+  useEffect(load, [load]);
+
+  // Another tab may have opened another group meanwhile.
+  const hasLeft = useRef(false);
+  useFocusBlur(
+    () => {
+      if (hasLeft.current && !isHeld) load();
+    },
+    () => {
+      hasLeft.current = true;
+    },
+  );
+
+  return { events: status === 'loaded' && isHeld ? events : null, hasFailed: status === 'failed', load };
+};

@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { clampDay } from '@/components/dates/dayLimits';
+import { type DayKey, getToday } from '@/core/format';
+import { getAskedCalendar, getCalendarError, getSelectedDate, selectDate } from '@/state/calendar';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { CalendarLoader } from '../CalendarLoader';
+
+/** The selected day, with the days around it loaded for as long as the screen is open. */
+export const useCalendarDays = (isRider: boolean) => {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [minDate] = useState(() => (isRider ? getToday() : null));
+  const selectedDate = useAppSelector(getSelectedDate);
+  const error = useAppSelector(getCalendarError);
+  // A calendar in another tab shares the days, and takes them along when it closes.
+  const isEmptied = useAppSelector((state) => !getAskedCalendar(state) && getCalendarError(state) === null);
+
+  const select = useCallback(
+    (day: DayKey) => {
+      dispatch(selectDate(clampDay(day, { minDate })));
+    },
+    [dispatch, minDate],
+  );
+
+  const load = useEffectEvent((day: DayKey) => {
+    // The app may have been open since yesterday.
+    if (minDate && day < minDate) select(minDate);
+    else CalendarLoader.loadCalendarForDate(day);
+  });
+  useEffect(() => {
+    if (isFocused) load(selectedDate);
+  }, [isFocused, selectedDate]);
+  useEffect(() => {
+    if (isFocused && isEmptied) load(selectedDate);
+  }, [isFocused, isEmptied, selectedDate]);
+  useEffect(() => CalendarLoader.cleanCalendar, []);
+
+  return { selectedDate, minDate, select, error, retry: () => CalendarLoader.loadCalendarForDate(selectedDate) };
+};
