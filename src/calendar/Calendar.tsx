@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
@@ -14,12 +13,11 @@ import { CalendarError } from './overview/CalendarError';
 import { useCalendarDays } from './overview/useCalendarDays';
 import { WeekMonthSelector } from './overview/WeekMonthSelector';
 
-type Props = { isRider?: boolean; navigation?: unknown };
+type Props = { isRider?: boolean; navigation: Pick<ScreenProps<'Calendar'>['navigation'], 'navigate'> };
 
 /** A trainer's own calendar, or the free slots of the trainer whom a rider is booking. */
-export default function Calendar({ isRider = false }: Props) {
+export default function Calendar({ isRider = false, navigation }: Props) {
   const { selectedDate, minDate, select, error, retry } = useCalendarDays(isRider);
-  const navigation = useNavigation<ScreenProps<'Calendar'>['navigation']>();
   const { bottom } = useSafeAreaInsets();
   const list = useRef<DayViewHandle>(null);
   const [isWeek, setIsWeek] = useState(false);

@@ -11,7 +11,11 @@ export const DeadlineCardView = ({ deadline }: { deadline: CalendarDeadline }) =
       disabled={!deadline.canObtainAudioFeedback}
       onPress={() => NavigationService.navigate('AudioFeedback', { activityId: deadline.id })}
     >
-      <DayCardView slotType={t('Calendar.FEEDBACK_TRAINING')} riderName={deadline.riderName} freeText={deadline.message} />
+      <DayCardView
+        slotType={t('Calendar.FEEDBACK_TRAINING')}
+        riderName={deadline.riderName}
+        freeText={deadline.message}
+      />
     </Touchable>
   </TimelineRow>
 );

@@ -17,7 +17,12 @@ export const TimeSlot = memo(function TimeSlot({ timeSlot, day }: { timeSlot: Ca
   const [hour = 0, minute = 0] = startTime.split(':');
   const time = formatTimeMoment({ hour, minute });
   const types = isRider ? trainingTypes.filter((type) => type === chosenType) : trainingTypes;
-  const card = { ...facts, slotType: types.map(getTrainingTypeNameOrRaw).join(' / '), geo: location, freeText: message };
+  const card = {
+    ...facts,
+    slotType: types.map(getTrainingTypeNameOrRaw).join(' / '),
+    geo: location,
+    freeText: message,
+  };
   return (
     <TimelineRow time={time} minutes={slotDuration}>
       <Touchable accessibilityLabel={`${time}, ${spokenCard(card)}`} onPress={() => openTimeSlot(timeSlot, day)}>

@@ -8,7 +8,10 @@ export const LessonRows = ({ lesson }: { lesson: Pick<ActivityRecord, 'date' | '
   return (
     <>
       <Section sectionName={SectionLabels.TIME} sectionData={formatLessonTime(date, duration)} />
-      <Section sectionName={SectionLabels.BOOKING} sectionData={`${duration} min (${getTrainingTypeNameOrRaw(type)})`} />
+      <Section
+        sectionName={SectionLabels.BOOKING}
+        sectionData={`${duration} min (${getTrainingTypeNameOrRaw(type)})`}
+      />
       {!!location && <Section sectionName={SectionLabels.LOCATION} sectionData={location} />}
     </>
   );

@@ -32,10 +32,18 @@ export const shared = {
   bookConfirmation: { name: 'BookConfirmation', load: notBuilt },
   feedback: { name: 'Feedback', load: notBuilt },
   bookReversed: { name: 'BookReversed', load: notBuilt, options: withHeader('Book.BOOKING_PROPOSAL') },
-  calendar: { name: 'Calendar', load: notBuilt, options: calendarNavigationOptions },
+  calendar: { name: 'Calendar', load: () => import('@/calendar/Calendar'), options: calendarNavigationOptions },
   newTimeSlot: { name: 'NewTimeSlot', load: notBuilt },
-  eventDetails: { name: 'EventDetails', load: notBuilt, options: eventDetailsNavigationOptions },
-  groupEventDetails: { name: 'GroupEventDetails', load: notBuilt, options: groupEventDetailsNavigationOptions },
+  eventDetails: {
+    name: 'EventDetails',
+    load: () => import('@/calendar/event-details/EventDetails'),
+    options: eventDetailsNavigationOptions,
+  },
+  groupEventDetails: {
+    name: 'GroupEventDetails',
+    load: () => import('@/calendar/event-details/GroupEventDetails'),
+    options: groupEventDetailsNavigationOptions,
+  },
   timeSlotDetails: { name: 'TimeSlotDetails', load: notBuilt },
 
   payments: { name: 'Payments', load: notBuilt },

@@ -25,4 +25,3 @@ export { getActivityStatusText } from './statusText';
 export * as trainerActivities from './trainerActivity';
 export { getTrainingTypeName, getTrainingTypeNameOrRaw } from './trainingTypeName';
 export { getActivityTypeChatText, getActivityTypeFullText, isPartnerExpert } from './typeWording';
-export { getActivityStatusText } from './statusText';

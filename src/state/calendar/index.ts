@@ -29,7 +29,15 @@ export {
   loadEventDetails,
   resetEventDetails,
 } from './eventDetails';
-export { getDuration, getGroupEventDetails, getGroupEvents, getLocation, getTime, getType, holdsGroup } from './groupEventDetails';
+export {
+  getDuration,
+  getGroupEventDetails,
+  getGroupEvents,
+  getLocation,
+  getTime,
+  getType,
+  holdsGroup,
+} from './groupEventDetails';
 export {
   deleteTimeSlot,
   type EditedTimeSlot,
