@@ -2,6 +2,7 @@ import { test as base, expect } from '@playwright/test';
 import { createServer } from '../server/createServer';
 import type { PlannedFailure } from '../server/testControls/failures';
 import type { ReceivedRequest } from '../server/testControls/requestLog';
+import { TestServer } from '../server/testServer';
 
 const startServer = async () => {
   const server = await createServer({
@@ -33,6 +34,8 @@ const startServer = async () => {
     /** What the app has asked since the start or since `forget`, oldest first. */
     received: (path = '', method = ''): Promise<ReceivedRequest[]> =>
       control('GET', `requests?${new URLSearchParams({ path, method })}`),
+    /** Calls the API as somebody on another phone. */
+    as: (signIn: Parameters<TestServer['as']>[0]) => new TestServer(server).as(signIn),
     forget: () => control('DELETE', 'requests'),
     stop: () => server.close(),
   };

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { invoiceIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
 import { expectNotice, openProfile, updatesOf } from './profileSteps';
 import {
@@ -74,19 +75,18 @@ test.describe('a rider', () => {
       await press(page, 'Delete account');
       await expectNotice(page, 'Do you really want to delete your profile?');
     };
-    const setInvoice = (hasUnpaidInvoice: boolean) =>
-      server.control('PATCH', `accounts?role=Rider&email=${anna.email}`, { hasUnpaidInvoice });
 
     await press(page, 'Delete account');
     await press(page, 'Cancel');
 
-    await setInvoice(true);
     await confirm();
     await expectNotice(page, 'Unfortunately, you can not delete your account with an unpaid invoice.');
     expect(await lastAlert()).toMatchObject({ title: 'Error' });
     expect(await server.received('/users/me', 'DELETE')).toHaveLength(1);
 
-    await setInvoice(false);
+    const trainer = await server.as(erik);
+    for (const id of [invoiceIds.open, invoiceIds.overdue])
+      await trainer('POST', `/PaymentInvoiceV2/${id}/mark_as_paid`);
     await server.disturb({ path: '/users/me', method: 'DELETE', outcome: { status: 500 } });
     await confirm();
     await expectNotice(page, 'Something went wrong, please try again');

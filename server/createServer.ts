@@ -6,6 +6,8 @@ import { families } from './families';
 import { documentChannel } from './hosted/documentChannel';
 import { identityProviders } from './hosted/identityProviders';
 import { mapTiles } from './hosted/mapTiles';
+import { paymentAccountPages } from './hosted/payment-provider/accountPages';
+import { paymentSheets } from './hosted/payment-provider/sheets';
 import { pushChannel } from './hosted/pushChannel';
 import { site } from './hosted/site';
 import { answerRepeats } from './http/answerRepeats';
@@ -71,6 +73,8 @@ export async function createServer(
   await app.register(documentChannel(services));
   await app.register(pushChannel(services));
   await app.register(identityProviders(services));
+  await app.register(paymentSheets(services));
+  await app.register(paymentAccountPages(services));
   await app.register(site);
   await app.register(mapTiles);
   await serveFiles(app, assetsFolder, await services.files.folder());

@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createServer } from './createServer';
-import { expertSignIn, friendSignIn, riderSignIn, trainerSignIn } from './database/accounts';
+import { expertSignIn, friendSignIn, newTrainerSignIn, riderSignIn, trainerSignIn } from './database/accounts';
 
 const say = (sentence: string) => process.stdout.write(`${sentence}\n`);
 
@@ -55,7 +55,7 @@ async function start(): Promise<void> {
   const address = await server.listen({ host: '127.0.0.1', port: Number(values.port) });
   say(`Tovanik runs at ${address}`);
   if (!hasWebApp) say('Only the API is there: the web app is not built yet.');
-  for (const { role, email, password } of [riderSignIn, friendSignIn, trainerSignIn, expertSignIn])
+  for (const { role, email, password } of [riderSignIn, friendSignIn, trainerSignIn, newTrainerSignIn, expertSignIn])
     say(`${role}: ${email}, password ${password}`);
 }
 

@@ -3,6 +3,7 @@ import { RideHubs } from './families/rides/rideHubs';
 import { Documents } from './hosted/documents';
 import { FileStorage } from './hosted/fileStorage';
 import { Mails } from './hosted/mails';
+import { Charges } from './hosted/payment-provider/charges';
 import { Push } from './hosted/push';
 import { SignedTokens } from './hosted/signedTokens';
 import { defaultSettings, type Settings } from './settings';
@@ -27,12 +28,14 @@ export interface Services {
   rideHubs: RideHubs;
   files: FileStorage;
   mails: Mails;
+  charges: Charges;
 }
 
 export function createServices({ dataFolder, startFresh, report }: ServiceOptions): Services {
   const settings = structuredClone(defaultSettings);
   const file = dataFolder ? `${dataFolder}/database.json` : null;
   const database = new Database({ file, startFresh, report });
+  const mails = new Mails(database, report);
   return {
     settings,
     database,
@@ -42,6 +45,7 @@ export function createServices({ dataFolder, startFresh, report }: ServiceOption
     push: new Push(database),
     rideHubs: new RideHubs(database),
     files: new FileStorage(dataFolder && `${dataFolder}/files`),
-    mails: new Mails(database, report),
+    mails,
+    charges: new Charges(database, mails),
   };
 }

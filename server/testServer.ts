@@ -10,7 +10,7 @@ export const grantBody = (fields: Record<string, string>) =>
 
 /** A server of a test's own, with what tests do over and over. */
 export class TestServer {
-  private constructor(readonly app: FastifyInstance) {}
+  constructor(readonly app: FastifyInstance) {}
 
   static async start(options: Partial<ServerOptions> = {}): Promise<TestServer> {
     const app = await createServer({

@@ -16,6 +16,7 @@ export function seedRecords() {
   const now = Date.now();
   const people = seedPeople();
   const diary = seedDiary(now);
+  const booked = seedBookings(people.accounts, now);
   return {
     ...people,
     ...seedHosted(now),
@@ -25,8 +26,8 @@ export function seedRecords() {
     ...seedRides(diary.horseEvents),
     ...seedChecklists(now),
     ...seedTrainerRecords(people.accounts, now),
-    ...seedBookings(people.accounts, now),
-    ...seedPayments(),
+    ...booked,
+    ...seedPayments(people.accounts, booked.bookings, now),
     ...seedAnalyses(now),
     ...seedAchievements(now),
   };

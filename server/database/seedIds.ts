@@ -25,3 +25,21 @@ export const horseIds = {
 export const rideEventId = 'e3b7f1a4-5c28-4d96-8b0e-7a1c9d2f6e01';
 
 export const analysisId = 'a7d1c9f4-2e55-4b0b-8c33-61b0f9a5e201';
+
+/** Erik's, to Anna unless another is named. */
+export const invoiceIds = {
+  draft: 'f41c8a27-9b3e-4d15-a6c2-0e5d7b9f1a01',
+  cancelledDraft: 'f41c8a27-9b3e-4d15-a6c2-0e5d7b9f1a02',
+  open: 'f41c8a27-9b3e-4d15-a6c2-0e5d7b9f1a03',
+  overdue: 'f41c8a27-9b3e-4d15-a6c2-0e5d7b9f1a04',
+  paid: 'f41c8a27-9b3e-4d15-a6c2-0e5d7b9f1a05',
+  /** Paid, for three lessons. */
+  collective: 'f41c8a27-9b3e-4d15-a6c2-0e5d7b9f1a06',
+  /** Paid. */
+  products: 'f41c8a27-9b3e-4d15-a6c2-0e5d7b9f1a07',
+  /** Open, to the friend, who has no card. */
+  withoutCard: 'f41c8a27-9b3e-4d15-a6c2-0e5d7b9f1a08',
+} as const;
+
+/** Anna's; the accepted one is her default. */
+export const cardIds = { accepted: 'pm_accepted', secure: 'pm_secure', declined: 'pm_declined' } as const;

@@ -1,6 +1,7 @@
 import { competences } from '../reference/people';
 import { named } from '../reference/texts';
 import type { Database } from './database';
+import { paymentAccountOf } from './payments/invoices';
 import type { Account, Language } from './people/records';
 import type { StoredPhoto } from './pictures';
 
@@ -38,7 +39,7 @@ function reviewSummary(database: Database, trainerId: string) {
 
 /** A trainer as everybody may see them. */
 export function trainerRecord(database: Database, account: Account, reader: Reader) {
-  const { onboardedCrm: _onboardedCrm, stripeAccountId: _stripeAccountId, ...trainer } = account.trainer;
+  const { onboardedCrm: _onboardedCrm, ...trainer } = account.trainer;
   return {
     ...trainer,
     id: account.id,
@@ -84,7 +85,8 @@ export function userProfile(database: Database, account: Account, reader: Reader
     isNotifiedAboutSavedTopic: account.isNotifiedAboutSavedTopic,
   };
   if (account.type === 'Trainer') {
-    const { onboardedCrm, stripeAccountId } = account.trainer;
+    const { onboardedCrm } = account.trainer;
+    const stripeAccountId = paymentAccountOf(database.records, account.id)?.id;
     return { ...trainerRecord(database, account, reader), ...own, onboardedCrm, stripeAccountId };
   }
   const { interests, level, favoriteTrainers } = account.rider;

@@ -47,7 +47,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   activities,
   analyses(services),
   chat(services),
-  payments,
+  payments(services),
   feed(services),
   onboarding(services),
   clientLog(services),

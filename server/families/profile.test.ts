@@ -1,4 +1,3 @@
-import { trainerSignIn } from '../database/accounts';
 import { trainerId } from '../database/seedIds';
 import { TestServer } from '../testServer';
 
@@ -38,14 +37,12 @@ it('keeps an account with an unpaid invoice; a deleted one takes its tokens and 
   await trainer('POST', `/users/me/materials/${materialId}/uploaded`);
   const { materials } = (await trainer('GET', `/users/trainer/${trainerId}/materials`)).json();
   const readFile = async () => (await server.app.inject(new URL(materials.at(-1).fileUrl).pathname)).statusCode;
-  const setInvoice = (hasUnpaidInvoice: boolean) =>
-    trainer('PATCH', `/test-controls/accounts?role=Trainer&email=${trainerSignIn.email}`, { hasUnpaidInvoice });
 
-  await setInvoice(true);
   expect((await trainer('DELETE', '/users/me')).statusCode).toBe(402);
   expect(await readFile()).toBe(200);
 
-  await setInvoice(false);
+  const { invoices } = (await trainer('GET', '/PaymentInvoiceV2/list?filter=NotPaid')).json();
+  for (const { id } of invoices) await trainer('POST', `/PaymentInvoiceV2/${id}/mark_as_paid`);
   await trainer('DELETE', '/users/me');
   expect((await trainer('GET', '/users/me')).statusCode).toBe(401);
   expect(await readFile()).toBe(404);

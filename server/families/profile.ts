@@ -1,12 +1,14 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import { hashPassword } from '../database/passwords';
+import { isUnpaid } from '../database/payments/invoices';
 import { applyProfileChanges, ProfileChanges } from '../database/people/profileChanges';
 import { userProfile } from '../database/views';
 import { readerOf } from '../http/reader';
 import { refuse } from '../http/refusal';
 import { languageOf, originOf, signedIn } from '../http/request';
 import type { Services } from '../services';
+import { invoicesOf } from './payments/ownInvoices';
 import { emailInUse } from './registration';
 
 const pendingFlags = { upcoming: 'upcomings', requests: 'requests', feedbacks: 'feedbacks' } as const;
@@ -35,9 +37,11 @@ export const profile =
     });
 
     app.delete('/users/me', async (request, reply) => {
-      const { id, hasUnpaidInvoice } = signedIn(request);
-      if (hasUnpaidInvoice) throw refuse(402, 'UNPAID_INVOICE');
+      const { id } = signedIn(request);
+      if (invoicesOf(database, signedIn(request)).some(isUnpaid)) throw refuse(402, 'UNPAID_INVOICE');
       const { records } = database;
+      records.cards = records.cards.filter(({ riderId }) => riderId !== id);
+      records.paymentAccounts = records.paymentAccounts.filter(({ trainerId }) => trainerId !== id);
       records.accounts = records.accounts.filter((account) => account.id !== id);
       records.horses = records.horses.filter(({ ownerId }) => ownerId !== id);
       signIns.end(id);

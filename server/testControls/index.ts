@@ -20,7 +20,6 @@ const AccountFlags = Type.Partial(
     hasPassedOnboardingQuestionary: Type.Boolean(),
     skipKorvaneAnalyticsSlide: Type.Boolean(),
     isNotifiedAboutSavedTopic: Type.Boolean(),
-    hasUnpaidInvoice: Type.Boolean(),
     phone: Type.String(),
     pendingActivities: Type.Object({
       upcomings: Type.Boolean(),

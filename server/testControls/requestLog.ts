@@ -23,12 +23,14 @@ export class RequestLog {
     const isCallOfTheApp = method !== 'GET' || 'x-client-platform' in headers || 'authorization' in headers;
     if (!isCallOfTheApp) return;
     const [path = '', query = ''] = request.url.split('?');
+    // What the card sheet and the bank page send holds secrets, and whatever was typed as a card.
+    const isKeptOut = body instanceof Readable || path.startsWith('/hosted/payments/');
     const entry: ReceivedRequest = {
       method,
       path,
       query,
       headers,
-      body: body instanceof Readable ? `${headers['content-length'] ?? '?'} bytes` : (body ?? null),
+      body: isKeptOut ? `${headers['content-length'] ?? '?'} bytes` : (body ?? null),
       status: null,
       receivedAt: Date.now(),
     };

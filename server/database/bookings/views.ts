@@ -1,4 +1,5 @@
 import type { Database } from '../database';
+import { covers } from '../payments/invoices';
 import type { Account } from '../people/records';
 import { addressOf, photoAltSizes, type Reader } from '../views';
 import type { Booking } from './records';
@@ -8,8 +9,9 @@ const isVideoFile = (video: string) => video.startsWith('/') || /\.(mp4|m4v|mov)
 export const canObtainAudioFeedback = ({ type, status, video }: Booking) =>
   type === 'feedback' && status === 'accepted' && video !== undefined && isVideoFile(video);
 
+/** A draft is none yet: its booking can still be invoiced, or removed. */
 export const invoiceOf = (database: Database, { id }: Booking) =>
-  database.records.invoices.find(({ lessons }) => lessons.some(({ bookingId }) => bookingId === id));
+  database.records.invoices.find((invoice) => invoice.status !== 'Draft' && covers(invoice, id));
 
 /** A booking as the app reads it. A party who has closed their account is left without a name. */
 export function activityRecord(database: Database, booking: Booking, reader: Reader) {

@@ -27,7 +27,6 @@ export function newAccount(type: Role, name: string, email: string): Account {
     hasPassedOnboardingQuestionary: false,
     skipKorvaneAnalyticsSlide: false,
     isNotifiedAboutSavedTopic: false,
-    hasUnpaidInvoice: false,
     pendingActivities: { upcomings: false, requests: false, feedbacks: false },
     likedUsers: [],
     otherLikes: 0,

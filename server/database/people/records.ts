@@ -26,7 +26,6 @@ export interface TrainerProfile {
   taxCertificate: boolean;
   currentStudentsOnly: boolean;
   onboardedCrm: boolean;
-  stripeAccountId?: string;
 }
 
 export interface RiderProfile {
@@ -60,8 +59,6 @@ export interface Account {
   hasPassedOnboardingQuestionary: boolean;
   skipKorvaneAnalyticsSlide: boolean;
   isNotifiedAboutSavedTopic: boolean;
-  /** Keeps the account from being deleted. */
-  hasUnpaidInvoice: boolean;
   pendingActivities: { upcomings: boolean; requests: boolean; feedbacks: boolean };
   likedUsers: string[];
   /** Likes of people who have no account here. */

@@ -1,4 +1,4 @@
-import { expertSignIn, friendSignIn, partnerSignIn, riderSignIn, trainerSignIn } from '../accounts';
+import { expertSignIn, friendSignIn, newTrainerSignIn, partnerSignIn, riderSignIn, trainerSignIn } from '../accounts';
 import { hashPassword, hashToken } from '../passwords';
 import { photo } from '../pictures';
 import { friendId, partnerExpertId, riderId, studentIds, trainerId } from '../seedIds';
@@ -16,7 +16,9 @@ export const seedPeople = (): PeopleRecords => ({
     seedRider(),
     seedFriend(),
     seedTrainer(),
-    ...seedTrainers(newAccount('Trainer', '', '')),
+    ...seedTrainers(newAccount('Trainer', '', '')).map((trainer) =>
+      trainer.email === newTrainerSignIn.email ? { ...trainer, passwordHash: trainerPasswordHash } : trainer,
+    ),
     seedExpert(),
     ...seedStudents(),
   ],
