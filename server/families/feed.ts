@@ -1,15 +1,22 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import { achievementsOf } from '../database/achievements/obtained';
-import type { Account, Language } from '../database/people/records';
+import { nearestOf } from '../database/bookings/nearest';
+import type { Booking } from '../database/bookings/records';
+import type { Language } from '../database/people/records';
+import { day } from '../database/time';
 import { trainerRecord } from '../database/views';
 import { readerOf } from '../http/reader';
 import { refuse } from '../http/refusal';
-import { languageOf, originOf, signedIn } from '../http/request';
+import { languageOf, originOf, signedIn, timeZoneOf } from '../http/request';
 import { type Interest, interests } from '../reference/people';
 import type { Services } from '../services';
+import { bookingsOf } from './bookings/access';
 
-const weekMs = 7 * 24 * 3_600_000;
+const weekMs = 7 * day;
+const bookingsBeforeRating = 3;
+
+const isFinished = ({ status }: Booking) => status === 'finished';
 
 const discipline = ({ id, name, shortDescription, cover }: Interest, language: Language, origin: string) => ({
   id,
@@ -43,17 +50,19 @@ export const feed =
       const list = achievementsOf(database, account, languageOf(request), originOf(request));
       const obtained = list.flatMap(({ obtained: date }) => (date ? [Date.parse(date)] : []));
       return {
-        sessions: sessionStats(account),
+        sessions: account.type === 'Rider' ? sessionStats(bookingsOf(database, account)) : null,
         achievements: {
           obtained: obtained.length,
           total: list.length,
           obtainedThisWeek: obtained.filter((date) => date > Date.now() - weekMs).length,
         },
-        nearestSlots: null,
+        nearestSlots: account.type === 'Trainer' ? nearestOf(database, account.id, timeZoneOf(request)) : null,
       };
     });
 
-    app.get('/AppRating/summary', async () => ({ shouldBeRequested: false }));
+    app.get('/AppRating/summary', async (request) => ({
+      shouldBeRequested: bookingsOf(database, signedIn(request)).filter(isFinished).length >= bookingsBeforeRating,
+    }));
 
     app.get('/interests', async (request) =>
       interests.map((interest) => ({
@@ -98,8 +107,17 @@ export const feed =
     });
   };
 
-/** Nobody can book lessons yet, so there are none to count. */
-function sessionStats({ type }: Account) {
-  if (type === 'Trainer') return null;
-  return { weekMinutes: 0, monthMinutes: 0, totalMinutes: 0, upcomingSessionsCount: 0, completedSessionsCount: 0 };
+function sessionStats(bookings: Booking[]) {
+  const finished = bookings.filter(isFinished);
+  const minutesInLast = (days: number) =>
+    finished
+      .filter(({ date }) => Date.parse(date) > Date.now() - days * day)
+      .reduce((sum, { duration }) => sum + duration, 0);
+  return {
+    weekMinutes: minutesInLast(7),
+    monthMinutes: minutesInLast(30),
+    totalMinutes: minutesInLast(Number.POSITIVE_INFINITY),
+    upcomingSessionsCount: bookings.filter(({ status }) => status === 'accepted').length,
+    completedSessionsCount: finished.length,
+  };
 }

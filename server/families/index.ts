@@ -1,7 +1,7 @@
 import type { FastifyPluginAsync } from 'fastify';
 import type { Services } from '../services';
-import { activities } from './activities';
 import { analyses } from './analyses';
+import { bookings } from './bookings';
 import { chat } from './chat';
 import { clientLog } from './clientLog';
 import { courses } from './courses';
@@ -13,6 +13,7 @@ import { horses } from './horses';
 import { onboarding } from './onboarding';
 import { payments } from './payments';
 import { profile } from './profile';
+import { recordedLessons } from './recordedLessons';
 import { referenceLists } from './referenceLists';
 import { registration } from './registration';
 import { followPage } from './rides/followPage';
@@ -44,7 +45,8 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   rides(services),
   hubRoutes(services),
   followPage(services),
-  activities,
+  bookings(services),
+  recordedLessons,
   analyses(services),
   chat(services),
   payments(services),

@@ -18,6 +18,8 @@ const extensions: Record<string, string> = {
   'video/mp4': 'mp4',
   'video/quicktime': 'mov',
   'video/webm': 'webm',
+  'video/x-m4v': 'm4v',
+  'audio/aac': 'aac',
   'audio/mp4': 'm4a',
   'audio/mpeg': 'mp3',
   'audio/webm': 'weba',

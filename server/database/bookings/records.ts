@@ -1,3 +1,5 @@
+import type { RepeatRule } from '../repeatedDays';
+
 export type LessonType = 'traditional_training' | 'training';
 export type BookingType = LessonType | 'feedback';
 export type BookingStatus = 'pending' | 'accepted' | 'declined' | 'cancelled' | 'finished';
@@ -31,11 +33,7 @@ export interface Booking {
   feedbackVideo?: string;
 }
 
-export interface Repetition {
-  unit: 'week' | 'month';
-  interval: number;
-  /** 0 is Monday. */
-  weekdays: number[];
+export interface Repetition extends RepeatRule {
   /** In the trainer's time zone; null when the series ends after a number of times. */
   lastDay: string | null;
 }

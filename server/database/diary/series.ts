@@ -1,24 +1,18 @@
 import { randomUUID } from 'node:crypto';
 import { refuse } from '../../http/refusal';
 import type { Database } from '../database';
-import { addDays, addMonths, daysBetween, localTimeOf, momentOf, weekdayOf } from '../localTime';
+import { addDays, daysBetween, localTimeOf, momentOf } from '../localTime';
+import { daysAfter, type RepeatRule } from '../repeatedDays';
 import { type HorseEvent, type Recurrence, weekdays } from './records';
 
 /** Every day of ten years. */
 const mostEvents = 3660;
 
-/** Without an end. A weekly recurrence has at least one weekday. */
-function* daysAfter(firstDay: string, { recurrenceType, interval, daysOfWeek }: Recurrence): Generator<string> {
-  const monday = addDays(firstDay, -weekdayOf(firstDay));
-  const chosen = weekdays.flatMap((name, index) => (daysOfWeek?.includes(name) ? [index] : []));
-  for (let periods = 0; ; periods += interval) {
-    const days =
-      recurrenceType === 'monthly'
-        ? [addMonths(firstDay, periods)]
-        : chosen.map((weekday) => addDays(monday, periods * 7 + weekday));
-    yield* days.filter((day) => day > firstDay);
-  }
-}
+const ruleOf = ({ recurrenceType, interval, daysOfWeek }: Recurrence): RepeatRule => ({
+  unit: recurrenceType === 'monthly' ? 'month' : 'week',
+  interval,
+  weekdays: weekdays.flatMap((name, index) => (daysOfWeek?.includes(name) ? [index] : [])),
+});
 
 /**
  * The events that follow the first one of a series, each at the same time on the clock, in summer as in winter. The
@@ -30,7 +24,7 @@ export function repetitionsOf(first: HorseEvent, timeZone: string): HorseEvent[]
   const { day: firstDay, minutes } = localTimeOf(first.start, timeZone);
   const lastDay = recurrence.untilDate && localTimeOf(recurrence.untilDate, timeZone).day;
   const events: HorseEvent[] = [];
-  for (const day of daysAfter(firstDay, recurrence)) {
+  for (const day of daysAfter(firstDay, ruleOf(recurrence))) {
     if (lastDay ? day > lastDay : events.length + 1 === recurrence.repeatCount) break;
     if (events.length === mostEvents || !/^\d{4}-/.test(day)) throw refuse(400, 'INVALID_RECURRENCE');
     events.push({ ...first, id: randomUUID(), start: momentOf({ day, minutes }, timeZone) });

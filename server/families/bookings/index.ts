@@ -1,0 +1,22 @@
+import type { FastifyPluginAsync } from 'fastify';
+import { finishPastLessons } from '../../database/bookings/status';
+import type { Services } from '../../services';
+import { answers } from './answers';
+import { calendar } from './calendar';
+import { feedback } from './feedback';
+import { lists } from './lists';
+import { oneBooking } from './oneBooking';
+import { proposals } from './proposals';
+import { requests } from './requests';
+import { students } from './students';
+import { timeSlots } from './timeSlots';
+
+/** Time slots and bookings, which the app calls activities. */
+export const bookings =
+  (services: Services): FastifyPluginAsync =>
+  async (app) => {
+    app.addHook('preHandler', async () => finishPastLessons(services.database));
+    for (const part of [timeSlots, calendar, requests, proposals, lists, answers, oneBooking, feedback, students]) {
+      await app.register(part(services));
+    }
+  };
