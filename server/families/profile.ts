@@ -1,5 +1,6 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
+import { isOpen, isPast } from '../database/bookings/status';
 import { hashPassword } from '../database/passwords';
 import { isUnpaid } from '../database/payments/invoices';
 import { applyProfileChanges, ProfileChanges } from '../database/people/profileChanges';
@@ -44,6 +45,10 @@ export const profile =
       records.paymentAccounts = records.paymentAccounts.filter(({ trainerId }) => trainerId !== id);
       records.accounts = records.accounts.filter((account) => account.id !== id);
       records.horses = records.horses.filter(({ ownerId }) => ownerId !== id);
+      records.timeSlots = records.timeSlots.filter(({ trainerId }) => trainerId !== id);
+      for (const booking of records.bookings.filter(isOpen)) {
+        if ([booking.trainerId, booking.riderId].includes(id) && !isPast(booking)) booking.status = 'cancelled';
+      }
       signIns.end(id);
       const publicFiles = records.materials.filter(({ trainerId }) => trainerId === id);
       records.materials = records.materials.filter(({ trainerId }) => trainerId !== id);
