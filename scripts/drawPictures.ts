@@ -17,6 +17,7 @@ import { flags } from './pictures/flags';
 import { kitIcons, riderBust, trainingIcons } from './pictures/horseIcons';
 import { drawLoader } from './pictures/loader';
 import { filled, placed, svgFile } from './pictures/markup';
+import { paymentPictures } from './pictures/payments';
 import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
 import { cutRideClip, filmLanding } from './pictures/scenery/landingClip';
@@ -65,7 +66,7 @@ const drawForTheServer = async (page: Page) => {
 
 const drawForTheApp = async (browser: Browser, exactPage: Page) => {
   const page = await browser.newPage({ deviceScaleFactor: PICTURE_DENSITY });
-  for (const picture of [...pictures, ...flags, ...profilePictures, ...activityPictures])
+  for (const picture of [...pictures, ...flags, ...profilePictures, ...paymentPictures, ...activityPictures])
     await drawPicture(page, picture);
   writeFileSync(join(kitAssets, 'loader-green.gif'), await drawLoader(page));
   for (const picture of appIcons) await drawPicture(exactPage, picture);

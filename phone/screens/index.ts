@@ -8,6 +8,7 @@ import type { Openings } from './opening';
 import { profile } from './profile';
 import { rides } from './rides';
 import { trainers } from './trainers';
+import { transactions } from './transactions';
 
 /** How each built screen is opened, and what it shows then. One line for each subject. */
 export const openings: Openings = {
@@ -19,5 +20,6 @@ export const openings: Openings = {
   ...diaryEvents,
   ...rides,
   ...trainers,
+  ...transactions,
   ...horseStatistics,
 };

@@ -40,4 +40,5 @@ export const separeteThousandsWithSpace = (value: number | string): string => {
   return [whole.replace(/\B(?=(\d{3})+(?!\d))/g, ' '), ...decimals].join('.');
 };
 
-export const toFixed10 = (x: number): string => String(Math.round(x * 100) / 100);
+/** At most two decimals, halves going up: also those that are held a hair too low, as 1.005 is. */
+export const toFixed10 = (x: number): string => String(Math.round(Number((x * 100).toFixed(6))) / 100);

@@ -74,6 +74,7 @@ it('formats amounts', () => {
     [12.5, '12.5'],
     [3, '3'],
     [1.239, '1.24'],
+    [1.005, '1.01'],
   ]);
   expect([vatAmount(25, 12500), vatAmount('25', 12500), vatAmount(0, 12500), vatAmount(null, 1)]).toEqual([
     '25',

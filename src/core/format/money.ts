@@ -16,3 +16,7 @@ export const vatAmount = (vatPercent: number | string | null | undefined, grossM
 const currencySuffixes: Record<string, string> = { SEK: 'SEK', GBP: '£', USD: '$', EUR: '€', NOK: 'NOK', DKK: 'DKK' };
 
 export const getCurrencySuffix = (code?: string | null): string => currencySuffixes[code ?? ''] ?? '';
+
+/** "450 SEK", "12.5 €": without groups of digits. */
+export const formatAmount = (minor: number, currency: string): string =>
+  `${formatStripePrice(minor)} ${getCurrencySuffix(currency)}`;

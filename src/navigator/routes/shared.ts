@@ -47,12 +47,16 @@ export const shared = {
   timeSlotDetails: { name: 'TimeSlotDetails', load: notBuilt },
 
   payments: { name: 'Payments', load: notBuilt },
-  history: { name: 'History', load: notBuilt },
-  unpaidInvoice: { name: 'UnpaidInvoice', load: notBuilt, options: unpaidInvoiceNavigationOptions },
-  receipt: { name: 'Receipt', load: notBuilt },
-  addBank: { name: 'AddBank', load: notBuilt },
-  stripeCountriesList: { name: 'StripeCountriesList', load: notBuilt },
-  payouts: { name: 'PayoutsScreen', load: notBuilt },
+  history: { name: 'History', load: () => import('@/transactions/history/History') },
+  unpaidInvoice: {
+    name: 'UnpaidInvoice',
+    load: () => import('@/transactions/unpaid/UnpaidInvoice'),
+    options: unpaidInvoiceNavigationOptions,
+  },
+  receipt: { name: 'Receipt', load: () => import('@/transactions/receipt/Receipt') },
+  addBank: { name: 'AddBank', load: () => import('@/payments/bank/AddBank') },
+  stripeCountriesList: { name: 'StripeCountriesList', load: () => import('@/payments/bank/StripeCountriesList') },
+  payouts: { name: 'PayoutsScreen', load: () => import('@/payments/payouts/Payouts') },
   productInvoice: { name: 'ProductInvoice', load: () => import('@/invoice/product/ProductInvoice') },
   riderSearchList: {
     name: 'RiderSearchList',

@@ -11,4 +11,5 @@ export {
   sendInvoice,
 } from './invoice';
 export { toMinorUnits } from './minorUnits';
+export * from './selectors';
 export { getPaymentInvoiceStatusText } from './statusText';

@@ -22,7 +22,7 @@ export const history = createReducer(initialState, (builder) => {
     loading: 'loading',
     requested: clearError,
     failed: (state, { error }) => {
-      state.error = errorText(error, { fallback: null });
+      state.error = errorText(error);
     },
   });
   builder.addCase(resetErrors, clearError);

@@ -91,7 +91,7 @@ it("keeps the server's text of a failure until the screens clear all of them", a
   await expect(dispatch(reset('i1'))).rejects.toThrow();
   expect(getState().unpaidInvoice).toEqual({ loading: false, error: t('General.SERVER_ERROR') });
   await expect(dispatch(sendHistory(historyRequest))).rejects.toThrow();
-  expect(getState().history).toEqual({ loading: false, error: null });
+  expect(getState().history).toEqual({ loading: false, error: t('General.SERVER_ERROR') });
 
   server.answer('POST /PaymentInvoice/i1/create_intent?confirmedBySdk=true', { error: 'NO_PAYMENT_METHODS' }, 400);
   server.answer('POST /PaymentHistory', { error: 'No such address' }, 400);

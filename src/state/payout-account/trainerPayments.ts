@@ -24,7 +24,7 @@ const loadingAccount = defineRequest<PaymentAccount>(
 /** Opens the payment provider's pages. An account that exists already keeps its business type. */
 export const gotoStripe = (businessType?: BusinessType) => goingToStripe({ businessType });
 export const loadPaymentAccount = () => loadingAccount.send(getPaymentsAccount);
-export const sendKYCHelpRequest = (contact: string) =>
+export const sendKYCHelpRequest = (contact: string | undefined) =>
   apiRequest(['SEND_KYC_HELP_REQUEST'], () => requestKYCHelp(contact));
 
 export const trainerPayments = createReducer(initialState, (builder) => {

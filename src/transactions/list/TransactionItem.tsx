@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { space, text } from '@/components/design';
-import { Icon } from '@/components/icons/Icon';
 import { type InvoiceListEntry, PaymentStatus } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import { StatusBadge } from '../StatusBadge';
 import {
   getFlagBackground,
   getFlagTitle,
@@ -35,9 +35,11 @@ export const TransactionItem = ({ transaction, isTrainer, onSelect, onDelete }: 
       onAccessibilityAction={canDelete ? onDelete : undefined}
       style={styles.row}
     >
-      <View style={[styles.badge, { backgroundColor: getImageBackground(paymentStatus) }]}>
-        <Icon path={getImage(transaction)} size={18} color={getImageColor(paymentStatus)} />
-      </View>
+      <StatusBadge
+        picture={getImage(transaction)}
+        color={getImageColor(paymentStatus)}
+        background={getImageBackground(paymentStatus)}
+      />
       <View style={styles.middle}>
         <Text {...ONE_LINE} style={styles.title}>
           {getInvoiceTitle(transaction)}
@@ -79,7 +81,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.lightPaleGray,
   },
-  badge: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 15 },
   middle: { flex: 1 },
   title: { ...text.body, fontFamily: font.BOLD },
   right: { alignSelf: 'stretch', alignItems: 'flex-end', gap: 6, paddingTop: space.medium },

@@ -1,7 +1,7 @@
 import { type InvoiceListEntry, PaymentStatus, PaymentType } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { getActivityTypeFullText } from '@/state/activities';
+import { getTrainingTypeNameOrRaw } from '@/state/activities';
 import { isDueAhead, statusPictures } from '../statusPictures';
 
 const { DONE, DRAFT, FAILED, WAITING } = PaymentStatus;
@@ -22,7 +22,7 @@ export const getImage = ({ paymentStatus, dueDate }: InvoiceListEntry) => {
 
 export const getInvoiceTitle = ({ productsCount, activitiesCount, activityType }: InvoiceListEntry) => {
   if (productsCount > 0) return t('Invoice.PRODUCT_INVOICE');
-  return activitiesCount === 1 ? getActivityTypeFullText(activityType ?? '') : t('Invoice.COLLECTIVE_INVOICE');
+  return activitiesCount === 1 ? getTrainingTypeNameOrRaw(activityType) : t('Invoice.COLLECTIVE_INVOICE');
 };
 
 export const getFlagBackground = (status: PaymentStatus) => {

@@ -149,8 +149,9 @@ export type InvoiceRequest =
 
 export type PaymentHistoryRequest = {
   email: string;
-  start: string;
-  end: string;
+  /** Of a period picked by hand, a bound may be missing or empty. */
+  start?: string;
+  end?: string;
   /** 0 PDF, 1 journal. */
   paymentHistoryType: 0 | 1;
   exportSource: 'invoices' | 'payouts';

@@ -53,7 +53,7 @@ export type Payout = {
   /** Seconds since 1970. */
   arrival_date: number;
   failure_message?: string | null;
-  dueDate?: string;
+  dueDate?: string | null;
 };
 
 export type RequiredPaymentAction = {

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons';
+import { space, TOUCH_SIZE, text } from '@/components/design';
+import { SearchHeader } from '@/components/header';
+import type { Country } from '@/core/api';
+import { t } from '@/core/i18n';
+import { colors } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { supportedCountries } from './supportedCountries';
+
+export default function StripeCountriesList({ navigation, route }: ScreenProps<'StripeCountriesList'>) {
+  const { countries, onCountryChange } = route.params;
+  const [filter, setFilter] = useState('');
+  const choose = (country: Country) => {
+    // A second tap while this screen slides out would close the form too.
+    if (!navigation.isFocused()) return;
+    onCountryChange(country);
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.screen}>
+      <SearchHeader
+        navigation={navigation}
+        title={t('Stripe.SELECT_COUNTRY')}
+        backText={t('General.END')}
+        onSearch={setFilter}
+        onClean={() => setFilter('')}
+      />
+      <FlatList
+        data={supportedCountries(countries, filter)}
+        keyExtractor={({ country }) => country.code}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        initialNumToRender={18}
+        renderItem={({ item: { country, name } }) => (
+          <Touchable onPress={() => choose(country)} style={styles.row}>
+            <Text style={text.body}>{name}</Text>
+          </Touchable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  row: {
+    minHeight: TOUCH_SIZE,
+    justifyContent: 'center',
+    marginHorizontal: space.large,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.tovanikGreen,
+  },
+});

@@ -1,0 +1,81 @@
+import { useFormik } from 'formik';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useCloseScreen, useOneAtATime } from '@/components/hooks';
+import { type BankAccount, type Country, failureText } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { mixed, object, string } from '@/core/forms';
+import { t } from '@/core/i18n';
+import { logError } from '@/core/log';
+import { attribution } from '@/platform/attribution';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { deleteBankAccount, saveAccount, updateBankAccount } from '@/state/payout-account';
+import { useFreshErrors } from '@/transactions/useFreshErrors';
+import { FirstCardDialog } from './FirstCardDialog';
+
+const TAG = 'AddBank';
+
+type Values = { country: Country | null; currency: string; bankAccount: string; preferred: boolean };
+
+const schema = object({
+  country: mixed().required('AddBank.EMPTY_COUNTRY'),
+  currency: string().required('AddBank.EMPTY_CURRENCY'),
+  bankAccount: string().required('AddBank.EMPTY_BANK_ACCOUNT'),
+});
+
+const valuesOf = (account: BankAccount | undefined): Values => ({
+  country: null,
+  currency: account?.currency ?? '',
+  bankAccount: account ? `**** ${account.last4}` : '',
+  preferred: account?.default_for_currency ?? false,
+});
+
+export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean) => {
+  const dispatch = useAppDispatch();
+  const { loading, error } = useAppSelector((state) => state.bank);
+  const oneAtATime = useOneAtATime(TAG);
+  const close = useCloseScreen();
+  useFreshErrors();
+
+  /** `loading` also tells of a request that outlasted an earlier form. */
+  const run = (work: () => Promise<void>) => (loading ? undefined : oneAtATime(work));
+
+  const add = async ({ country, currency, bankAccount }: Values) => {
+    if (!country) return;
+    const isSamePerson = TokenStore.rememberSignIn();
+    const external_account = { country: country.code, currency, account_number: bankAccount };
+    try {
+      await dispatch(saveAccount({ external_account, default_for_currency: true }));
+    } catch (failure) {
+      const reason = failureText(failure);
+      logError(TAG, 'Error saving trainer payout account', { error: reason });
+      if (isSamePerson()) await promiseDialog(ErrorDialog, { message: reason || t('General.SERVER_ERROR') });
+      return;
+    }
+    if (isFirst && isSamePerson()) await promiseDialog(FirstCardDialog);
+    close();
+  };
+
+  const form = useFormik({ initialValues: valuesOf(existing), validationSchema: schema, onSubmit: add });
+
+  const saveNew = async () => {
+    attribution.logEvent('add bank click');
+    await form.submitForm();
+  };
+
+  const saveExisting = async ({ id, default_for_currency }: BankAccount) => {
+    if (!default_for_currency) await dispatch(updateBankAccount(id, { default_for_currency: form.values.preferred }));
+    close();
+  };
+
+  return {
+    form,
+    loading,
+    error,
+    save: () => run(() => (existing ? saveExisting(existing) : saveNew())),
+    remove: (id: string) =>
+      run(async () => {
+        await dispatch(deleteBankAccount(id));
+        close();
+      }),
+  };
+};

@@ -1,0 +1,152 @@
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, type ScrollView, StyleSheet, View } from 'react-native';
+import { RadioButton } from '@/components/buttons';
+import { DatePicker } from '@/components/dates/DatePicker';
+import { space } from '@/components/design';
+import { Header } from '@/components/header';
+import { Input } from '@/components/inputs/Input';
+import { LabelText } from '@/components/inputs/LabelText';
+import { ValidationError } from '@/components/inputs/ValidationError';
+import { type TextKey, t, translationOrFallback } from '@/core/i18n';
+import { colors } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
+import { useAppSelector } from '@/state/hooks';
+import { isRider as selectIsRider } from '@/state/profile';
+import { ErrorLine } from '../ErrorLine';
+import { Period, type PickedDates, withPick } from './period';
+import { useHistoryForm } from './useHistoryForm';
+
+const TYPES = [
+  [1, 'Transactions.JOURNAL'],
+  [0, 'Transactions.PDF'],
+] as const;
+
+const SOURCES = [
+  ['invoices', 'Transactions.INVOICES'],
+  ['payouts', 'Transactions.PAYOUTS'],
+] as const;
+
+const PERIODS = [
+  [Period.TODAY, 'Transactions.FOR_TODAY'],
+  [Period.CURRENT_WEEK, 'Transactions.FOR_CURRENT_WEEK'],
+  [Period.CURRENT_MONTH, 'Transactions.FOR_CURRENT_MONTH'],
+  [Period.PREVIOUS_MONTH, 'Transactions.FOR_PREVIOUS_MONTH'],
+  [Period.SELECTED, 'Transactions.SELECTED_PERIOD'],
+] as const;
+
+export default function History({ route }: ScreenProps<'History'>) {
+  const isRider = useAppSelector(selectIsRider);
+  const { values, errors, change, send, loading, error } = useHistoryForm(route.params?.specificUserId);
+  const page = useRef<ScrollView>(null);
+  // On a low screen the top, where the loader and a refusal show, is out of sight by then.
+  useEffect(() => {
+    if (loading) page.current?.scrollTo({ y: 0 });
+  }, [loading]);
+
+  return (
+    <View style={styles.screen}>
+      <Header title={t('Transactions.SEND_HISTORY_BY_EMAIL')} backText={t('General.END')} onSave={send} onSend />
+      <KeyboardScrollView ref={page} keyboardShouldPersistTaps="handled">
+        <ErrorLine error={error && translationOrFallback(`Invoice.${error}`, 'General.SERVER_ERROR')} />
+        <View style={styles.form}>
+          {loading && <ActivityIndicator size="large" color={colors.deepGreen} />}
+          <View>
+            <LabelText text={t('Transactions.EMAIL')} />
+            <Input
+              value={values.email}
+              onChange={(email) => change('email', email)}
+              keyboardType="email-address"
+              autoCorrect={false}
+              placeholder={t('Transactions.EXAMPLE_MAIL')}
+              accessibilityLabel={t('Transactions.EMAIL')}
+              style={styles.email}
+            />
+            <Message textKey={errors.email} />
+          </View>
+          <Choice
+            label="Transactions.HISTORY_TYPE"
+            options={TYPES}
+            value={values.paymentHistoryType}
+            onChange={(type) => change('paymentHistoryType', type)}
+            isSideBySide
+          />
+          {!isRider && (
+            <Choice
+              label="Transactions.EXPORT_SOURCE"
+              options={SOURCES}
+              value={values.exportSource}
+              onChange={(source) => change('exportSource', source)}
+              isSideBySide
+            />
+          )}
+          <View>
+            <Choice
+              label="Transactions.LENGTH"
+              options={PERIODS}
+              value={values.length}
+              onChange={(period) => change('length', period)}
+            />
+            <Message textKey={errors.length} />
+            {values.length === Period.SELECTED && (
+              <DatePickers dates={values.dates} onChange={(dates) => change('dates', dates)} />
+            )}
+          </View>
+        </View>
+      </KeyboardScrollView>
+    </View>
+  );
+}
+
+const Message = ({ textKey }: { textKey?: string }) =>
+  textKey ? <ValidationError text={t(textKey, { defaultValue: textKey })} style={styles.message} /> : null;
+
+type ChoiceProps<Value> = {
+  label: TextKey;
+  options: readonly (readonly [Value, TextKey])[];
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+  isSideBySide?: boolean;
+};
+
+const Choice = <Value,>({ label, options, value, onChange, isSideBySide = false }: ChoiceProps<Value>) => (
+  <View>
+    <LabelText text={t(label)} />
+    <View accessibilityRole="radiogroup" accessibilityLabel={t(label)} style={isSideBySide && styles.sideBySide}>
+      {options.map(([option, title]) => (
+        <RadioButton
+          key={title}
+          labelText={t(title)}
+          selected={option === value}
+          onSelected={() => onChange(option)}
+          customContainerStyle={isSideBySide && styles.half}
+        />
+      ))}
+    </View>
+  </View>
+);
+
+const DatePickers = ({ dates, onChange }: { dates: PickedDates; onChange: (dates: PickedDates) => void }) => (
+  <View style={styles.dates}>
+    {(['startDate', 'endDate'] as const).map((bound) => (
+      <DatePicker
+        key={bound}
+        title={t(bound === 'startDate' ? 'Transactions.START' : 'Transactions.END')}
+        value={dates[bound]}
+        maxDate={new Date()}
+        canResetValue
+        onValueChange={(picked) => onChange(withPick(dates, bound, picked))}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  form: { gap: space.large, paddingHorizontal: space.large, paddingVertical: space.xLarge },
+  email: { borderBottomColor: colors.softGreen },
+  message: { marginTop: space.xSmall },
+  sideBySide: { flexDirection: 'row' },
+  half: { flex: 1 },
+  dates: { gap: space.large, marginTop: space.small },
+});

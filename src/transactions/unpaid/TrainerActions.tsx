@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Btn, BtnSecondary } from '@/components/buttons';
+import { Dialog, OkCancelMessageDialog, OkDialog } from '@/components/dialogs';
+import { useCloseScreen, useOneAtATime } from '@/components/hooks';
+import { TokenStore } from '@/core/api/tokens';
+import { t } from '@/core/i18n';
+import { useAppDispatch } from '@/state/hooks';
+import { markAsPaid, reset, sendReminderToRider } from '@/state/payments';
+import { InvoiceListLoader } from '../InvoiceListLoader';
+
+/** A refusal of any of them shows in the form's error line. */
+export const TrainerActions = ({ id }: { id: string }) => {
+  const [reminder, setReminder] = useState<'asking' | 'sent'>();
+  const dispatch = useAppDispatch();
+  const run = useOneAtATime('UnpaidInvoice');
+  const close = useCloseScreen();
+
+  const remind = () => {
+    setReminder(undefined);
+    return run(async () => {
+      await dispatch(sendReminderToRider(id));
+      setReminder('sent');
+    });
+  };
+  const leave = () => {
+    setReminder(undefined);
+    close();
+  };
+  const changeInvoice = (change: typeof markAsPaid) =>
+    run(async () => {
+      const isSamePerson = TokenStore.rememberSignIn();
+      await dispatch(change(id));
+      if (!isSamePerson()) return;
+      InvoiceListLoader.reloadInvoices();
+      close();
+    });
+
+  return (
+    <>
+      <Btn text={t('Invoice.INVOICE_REMINDER')} onPress={() => setReminder('asking')} />
+      <BtnSecondary text={t('Invoice.MARK_AS_PAID')} onPress={() => changeInvoice(markAsPaid)} />
+      <BtnSecondary text={t('Invoice.RESET')} onPress={() => changeInvoice(reset)} />
+      {reminder === 'asking' && (
+        <OkCancelMessageDialog
+          titleText={t('Invoice.INVOICE_PAY_WARNING')}
+          messageText={t('Invoice.INVOICE_REMINDER_ALERT')}
+          okText={t('ActionDialog.OK')}
+          onOk={remind}
+          onCancel={() => setReminder(undefined)}
+        />
+      )}
+      {reminder === 'sent' && (
+        <OkDialog onOk={leave}>
+          <Dialog.Message text={t('Invoice.INVOICE_REMINDER_SENT_TO_RIDER')} />
+        </OkDialog>
+      )}
+    </>
+  );
+};

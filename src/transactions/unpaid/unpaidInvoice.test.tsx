@@ -1,0 +1,152 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { PaymentInvoice } from '@/core/api';
+import { settle, startTestServer } from '@/core/api/testServer';
+import { connectLog, type LogEvent } from '@/core/log';
+import { NavigationService } from '@/navigator/NavigationService';
+import { systemAlert } from '@/platform/alert';
+import { type PaymentIntentOutcome, paymentSdk } from '@/platform/payment-sdk';
+import { invoice, lesson } from '../testInvoice';
+import { openAbovePayments } from '../testScreens';
+import { pay } from './pay';
+import UnpaidInvoice from './UnpaidInvoice';
+
+const SECRET = 'pi_1_secret_xyz';
+const CREATE = 'POST /PaymentInvoice/i1/create_intent?confirmedBySdk=true';
+const CONFIRM = 'POST /PaymentIntent/pi_1/confirm';
+const MARK = 'POST /PaymentInvoiceV2/i1/mark_as_paid';
+
+const open = async (role: 'Rider' | 'Trainer', changes?: Partial<PaymentInvoice>) => {
+  const server = startTestServer();
+  server.answer('GET /PaymentInvoiceV2/i1', { invoice: invoice(changes) });
+  server.answer('GET /Payment/publishableKey', { publishableKey: 'pk' });
+  server.answer(CREATE, { client_secret: SECRET, status: 'requires_action' });
+  openAbovePayments(role, 'UnpaidInvoice', UnpaidInvoice, { id: 'i1' });
+  await screen.findByText('INVO1042');
+  return { ...server, writes: () => server.requests.filter((request) => request.startsWith('POST')) };
+};
+
+const payNow = () => {
+  fireEvent.click(screen.getByText('PAY NOW'));
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+};
+
+const expectClosed = () => waitFor(() => expect(NavigationService.activeRouteName).toBe('Payments'));
+
+const collectLog = () => {
+  const events: LogEvent[] = [];
+  connectLog({
+    getAccessToken: () => 'access',
+    getLogLevels: async () => ({ logLevels: { '*': 1 } }),
+    postLogEvents: async (batch) => events.push(...batch),
+  });
+  return events;
+};
+
+afterEach(() => jest.restoreAllMocks());
+
+it("starts no second payment while the bank's page is open", async () => {
+  let leaveBank = (_: PaymentIntentOutcome) => {};
+  const bank = jest.spyOn(paymentSdk, 'handleNextAction').mockReturnValue(new Promise((done) => (leaveBank = done)));
+  const server = await open('Rider');
+  server.answer(CONFIRM, {});
+  payNow();
+  await waitFor(() => expect(bank).toHaveBeenCalledWith(SECRET));
+  expect(screen.getByRole('button', { name: 'PAY NOW' }).getAttribute('aria-disabled')).toBe('true');
+  await act(() => pay('i1', jest.fn()));
+  leaveBank({ paymentIntent: { id: 'pi_1', status: 'RequiresConfirmation' } });
+  await expectClosed();
+  expect(server.writes()).toEqual([CREATE, CONFIRM]);
+});
+
+it.each([
+  ['Canceled', { code: 'card_declined', message: 'Earlier' }, ['Error', 'Of the SDK']],
+  ['Failed', undefined, ['Error', 'Of the SDK']],
+  ['Failed', { code: '', message: 'No code' }, ['Error', 'Of the SDK']],
+  ['Failed', { code: 'card_declined', message: 'Raw', localizedMessage: 'Declined' }, ['Card declined', 'Declined']],
+  ['Failed', { code: 'expired_card', message: 'Raw', localizedMessage: '' }, ['Error', 'Raw']],
+])('tells of the error %s with the reason %j, and confirms nothing', async (code, lastPaymentError, words) => {
+  const alert = jest.spyOn(systemAlert, 'show').mockImplementation(() => undefined);
+  jest
+    .spyOn(paymentSdk, 'handleNextAction')
+    .mockResolvedValue({ error: { code, message: 'raw', localizedMessage: 'Of the SDK' } });
+  jest
+    .spyOn(paymentSdk, 'retrievePaymentIntent')
+    .mockResolvedValue({ paymentIntent: { id: 'pi_1', status: 'RequiresPaymentMethod', lastPaymentError } });
+  const server = await open('Rider');
+  payNow();
+  await expectClosed();
+  expect(alert.mock.calls.map((call) => call.slice(0, 2))).toEqual([words]);
+  expect(server.writes()).toEqual([CREATE]);
+});
+
+it('stays for another try when the SDK throws, and logs no secret that it quotes', async () => {
+  const log = collectLog();
+  jest.spyOn(paymentSdk, 'handleNextAction').mockRejectedValue(new Error(`No such intent: ${SECRET}`));
+  await open('Rider');
+  payNow();
+  await waitFor(() => expect(log.map(({ message }) => message)).toContain('3DS error'));
+  expect(JSON.stringify(log)).not.toContain(SECRET);
+  expect(NavigationService.activeRouteName).toBe('UnpaidInvoice');
+  expect(screen.getByRole('button', { name: 'PAY NOW' }).getAttribute('aria-disabled')).toBeNull();
+});
+
+it('explains a missing preferred card, and closes after a payment that needs no bank', async () => {
+  const bank = jest.spyOn(paymentSdk, 'handleNextAction');
+  const server = await open('Rider', { status: 'Failed' });
+  expect(screen.queryByText('Transaction fee')).toBeNull();
+  server.answer(CREATE, { error: 'NO_DEFAULT_PAYMENT_METHOD' }, 400);
+  payNow();
+  await screen.findByText('Please mark one of your cards as preferred.');
+  expect(NavigationService.activeRouteName).toBe('UnpaidInvoice');
+  await act(settle);
+
+  server.answer(CREATE, { client_secret: SECRET, status: 'succeeded' });
+  payNow();
+  await expectClosed();
+  expect(bank).not.toHaveBeenCalled();
+});
+
+it('offers no payment of a paid invoice, and shows the amount of each lesson of several', async () => {
+  await open('Rider', { status: 'Done', activities: [lesson({ message: 'Well ridden' }), lesson({ amount: 30050 })] });
+  expect(screen.queryByText('PAY NOW')).toBeNull();
+  for (const shown of ['SESSIONS', 'Amount: 300.5 SEK', 'VAT: 60.1 SEK (25%)', 'VAT: 150.1 SEK', 'Well ridden'])
+    expect(screen.queryByText(shown)).not.toBeNull();
+});
+
+it('marks as paid once for two presses, and reloads the list only when that succeeded', async () => {
+  const server = await open('Trainer');
+  expect(screen.queryByText('11.25SEK (2.5%)')).not.toBeNull();
+  server.answer(MARK, { error: '"Not "yours"' }, 400);
+  const mark = screen.getByText('MARK AS PAID');
+  act(() => {
+    mark.click();
+    mark.click();
+  });
+  await screen.findByText('Not "yours"');
+  await act(settle);
+  expect(server.writes()).toEqual([MARK]);
+  expect(server.requests).not.toContain('GET /PaymentInvoiceV2/list');
+
+  server.answer(MARK, {});
+  fireEvent.click(mark);
+  await expectClosed();
+  expect(server.requests).toContain('GET /PaymentInvoiceV2/list');
+});
+
+it('says that a reminder is sent only when it is', async () => {
+  const server = await open('Trainer');
+  const remind = () => {
+    fireEvent.click(screen.getByText('Send a reminder'));
+    fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  };
+  remind();
+  await screen.findByText('Server error');
+  await act(settle);
+  expect(screen.queryByText('Your reminder is sent to the rider.')).toBeNull();
+
+  server.answer('POST /PaymentInvoice/notifications/sendReminder/i1', {});
+  remind();
+  await screen.findByText('Your reminder is sent to the rider.');
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await expectClosed();
+});
