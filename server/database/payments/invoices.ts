@@ -11,9 +11,12 @@ export const isUnpaid = ({ status }: Invoice) => status !== 'Done' && status !==
 export const covers = (invoice: Invoice, bookingId: string) =>
   invoice.lessons.some((line) => line.bookingId === bookingId);
 
+/** Half an öre rounds up, also where the bare product falls a hair short of it. */
+const costOf = (amount: number, count: number) => Math.round(Number((amount * count).toFixed(6)));
+
 export const totalOf = ({ lessons, products }: Pick<Invoice, 'lessons' | 'products'>) =>
   lessons.reduce((sum, { amount }) => sum + amount, 0) +
-  products.reduce((sum, { amount, count }) => sum + Math.round(amount * count), 0);
+  products.reduce((sum, { amount, count }) => sum + costOf(amount, count), 0);
 
 export const nextNumber = (invoices: Invoice[], trainerId: string) =>
   invoices.reduce(

@@ -26,9 +26,9 @@ export const InfoRow = ({ label, title, details, style, titleStyle }: Props) => 
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.medium, paddingVertical: space.medium },
+  row: { flexDirection: 'row', gap: space.small, paddingVertical: space.medium },
   label: { lineHeight: 21, color: colors.slateGray },
   texts: { flex: 1 },
-  title: { ...text.body, fontFamily: font.BOLD, textAlign: 'right' },
+  title: { ...text.body, fontFamily: font.BOLD, fontSize: font.small, textAlign: 'right' },
   details: { ...text.label, lineHeight: 20, textAlign: 'right' },
 });

@@ -12,6 +12,7 @@ import { formLook } from './formLook';
 import { PriceInput } from './PriceInput';
 
 const STEP = 5;
+const SUFFIX_WIDTH = 40;
 
 type Props = ComponentProps<typeof PriceInput> & { currency: string; error?: string };
 
@@ -31,7 +32,7 @@ export const PriceStepper = ({ currency, error, ...input }: Props) => {
           style={styles.step}
         />
         <PriceInput returnKeyType="done" selectTextOnFocus {...input} styleContainer={styles.price} />
-        <Text style={text.subtitle}>{getCurrencySuffix(currency)}</Text>
+        <Text numberOfLines={1} style={styles.suffix}>{getCurrencySuffix(currency)}</Text>
         <IconButton
           path={mdiPlus}
           color={colors.deepGreen}
@@ -46,7 +47,9 @@ export const PriceStepper = ({ currency, error, ...input }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.medium },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.small },
   step: { borderRadius: radius.pill, backgroundColor: colors.softGreen },
-  price: { flexShrink: 1, width: 120 },
+  // As much room before it as the suffix takes behind it keeps it in the middle.
+  price: { flexShrink: 1, width: 120, marginLeft: SUFFIX_WIDTH + space.small },
+  suffix: { ...text.subtitle, minWidth: SUFFIX_WIDTH },
 });
