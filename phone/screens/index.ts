@@ -4,6 +4,7 @@ import { diaryHome } from './diaryHome';
 import { entrance } from './entrance';
 import { horseStatistics } from './horseStatistics';
 import { horses } from './horses';
+import { invoiceForms } from './invoiceForms';
 import type { Openings } from './opening';
 import { profile } from './profile';
 import { rides } from './rides';
@@ -22,4 +23,5 @@ export const openings: Openings = {
   ...trainers,
   ...transactions,
   ...horseStatistics,
+  ...invoiceForms,
 };

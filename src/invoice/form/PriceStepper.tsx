@@ -32,7 +32,9 @@ export const PriceStepper = ({ currency, error, ...input }: Props) => {
           style={styles.step}
         />
         <PriceInput returnKeyType="done" selectTextOnFocus {...input} styleContainer={styles.price} />
-        <Text numberOfLines={1} style={styles.suffix}>{getCurrencySuffix(currency)}</Text>
+        <Text numberOfLines={1} style={styles.suffix}>
+          {getCurrencySuffix(currency)}
+        </Text>
         <IconButton
           path={mdiPlus}
           color={colors.deepGreen}
