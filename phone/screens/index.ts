@@ -1,3 +1,4 @@
+import { book } from './book';
 import { checklistsAndVideo } from './checklistsAndVideo';
 import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';
@@ -22,6 +23,7 @@ export const openings: Openings = {
   ...rides,
   ...trainers,
   ...transactions,
+  ...book,
   ...horseStatistics,
   ...invoiceForms,
 };

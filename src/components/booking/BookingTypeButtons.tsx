@@ -1,4 +1,3 @@
-import { mdiAccountMultiple, mdiMessageVideo, mdiVideoWireless } from '@mdi/js';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { shadow, space, text } from '@/components/design';
@@ -8,28 +7,14 @@ import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { attribution } from '@/platform/attribution';
 import { isPartnerExpert } from '@/state/activities';
+import { BOOKING_TYPE_LOOKS } from './bookingTypeLook';
 import { useBookingStart } from './useBookingStart';
 
-const TILES = [
-  {
-    type: ActivityType.TRADITIONAL_TRAINING,
-    color: colors.traditional_training,
-    picture: mdiAccountMultiple,
-    label: 'Activity.FACE_TO_FACE',
-  },
-  {
-    type: ActivityType.DIGITAL_TRAINING,
-    color: colors.digital_training,
-    picture: mdiVideoWireless,
-    label: 'Activity.TRAINING_TYPE.training',
-  },
-  {
-    type: ActivityType.FEEDBACK,
-    color: colors.feedback_on_training,
-    picture: mdiMessageVideo,
-    label: 'Activity.TRAINING_TYPE.feedback',
-  },
-] as const;
+const LABELS = {
+  traditional_training: 'Activity.FACE_TO_FACE',
+  training: 'Activity.TRAINING_TYPE.training',
+  feedback: 'Activity.TRAINING_TYPE.feedback',
+} as const;
 
 type Props = {
   trainer: TrainerRecord;
@@ -53,12 +38,12 @@ export const BookingTypeButtons = ({ trainer, handleStates }: Props) => {
         {t('Activity.SEND_BOOKING_REQUEST')}
       </Text>
       <View style={styles.row}>
-        {TILES.map(({ type, color, picture, label }) => (
+        {BOOKING_TYPE_LOOKS.map(({ type, color, picture }) => (
           <View key={type} style={styles.place}>
             {(!isPartner || type === ActivityType.DIGITAL_TRAINING) && (
               <Touchable onPress={() => choose(type)} style={[styles.tile, { backgroundColor: color }]}>
                 <Icon path={picture} size={50} color={colors.white} />
-                <Text style={styles.label}>{t(isPartner ? 'Activity.DIGITAL_MEETING' : label)}</Text>
+                <Text style={styles.label}>{t(isPartner ? 'Activity.DIGITAL_MEETING' : LABELS[type])}</Text>
               </Touchable>
             )}
           </View>

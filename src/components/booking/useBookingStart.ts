@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityType, type TrainerRecord } from '@/core/api';
+import { ActivityType, type TrainerRecord, type UserProfile } from '@/core/api';
 import { selectBookingDuration, selectBookingType } from '@/state/booking';
 import { useAppDispatch } from '@/state/hooks';
 
 const FEEDBACK_MINUTES = 60;
 
 /** Feedback on a video has no length or time to choose, so it skips those steps. */
-export const useBookingStart = (trainer: TrainerRecord) => {
+export const useBookingStart = (trainer: TrainerRecord | UserProfile) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const getBookingType = (bookingType: ActivityType) => {

@@ -12,6 +12,8 @@ export type HorsePickerProps = {
   selectedHorseId?: string | null;
   /** Hears nothing when no horse is chosen. */
   onHorseChange: (id: string | undefined) => void;
+  /** False keeps a choice that was made before the picker was drawn. */
+  choosesFavourite?: boolean;
   loading?: boolean;
   error?: unknown;
   labelStyle?: StyleProp<TextStyle>;
@@ -22,6 +24,7 @@ export const HorsePicker = ({
   horses,
   selectedHorseId,
   onHorseChange,
+  choosesFavourite = true,
   loading = false,
   error,
   labelStyle,
@@ -29,7 +32,7 @@ export const HorsePicker = ({
   const areLoaded = Boolean(horses);
   const chooseFavourite = useEffectEvent(() => {
     const favourite = horses?.find(({ isFavourite }) => isFavourite) ?? horses?.[0];
-    if (favourite) onHorseChange(favourite.id);
+    if (favourite && choosesFavourite) onHorseChange(favourite.id);
   });
   useEffect(() => {
     if (areLoaded) chooseFavourite();

@@ -6,6 +6,8 @@ declare module 'yup' {
     /** This {hour, minute} is earlier than the other field's; passes while either is incomplete. */
     timeLessThan(other: Reference, message?: string): this;
     timeGreaterThan(other: Reference, message?: string): this;
+    /** This date is not before the other field's; passes while that is empty. */
+    compareDates(earliest: Reference, message?: string): this;
     /** The date is less than so many years away. */
     notLongerThanYearsCount(years: number, message: string): this;
   }
@@ -38,6 +40,17 @@ const addTimeRule = (name: string, isInOrder: (own: number, other: number) => bo
 
 addTimeRule('timeLessThan', (own, other) => own < other);
 addTimeRule('timeGreaterThan', (own, other) => own > other);
+
+addMethod(
+  Schema,
+  'compareDates',
+  function compareDates(earliest: Reference, message = 'General.END_TIME_EARLIER_START_TIME_ERROR') {
+    return this.test('compareDates', message, (value, context) => {
+      const other = context.resolve(earliest);
+      return !other || !readDate(other).isAfter(readDate(value));
+    });
+  },
+);
 
 addMethod(Schema, 'notLongerThanYearsCount', function notLongerThanYearsCount(years: number, message: string) {
   return this.test(

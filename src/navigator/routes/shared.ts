@@ -1,4 +1,10 @@
 import {
+  bookCalendarNavigationOptions,
+  bookConfirmNavigationOptions,
+  bookDurationNavigationOptions,
+  bookTypeNavigationOptions,
+} from '@/book/headers';
+import {
   calendarNavigationOptions,
   eventDetailsNavigationOptions,
   groupEventDetailsNavigationOptions,
@@ -26,12 +32,28 @@ export const shared = {
     getId: ({ params }) => params.chatID,
     options: chatNavigationOptions,
   },
-  book: { name: 'Book', load: notBuilt },
-  bookDuration: { name: 'BookDuration', load: notBuilt },
-  bookCalendar: { name: 'BookCalendar', load: notBuilt },
-  bookConfirmation: { name: 'BookConfirmation', load: notBuilt },
-  feedback: { name: 'Feedback', load: notBuilt },
-  bookReversed: { name: 'BookReversed', load: notBuilt, options: withHeader('Book.BOOKING_PROPOSAL') },
+  book: { name: 'Book', load: () => import('@/book/steps/RiderBookingType'), options: bookTypeNavigationOptions },
+  bookDuration: {
+    name: 'BookDuration',
+    load: () => import('@/book/steps/RiderBookingDuration'),
+    options: bookDurationNavigationOptions,
+  },
+  bookCalendar: {
+    name: 'BookCalendar',
+    load: () => import('@/book/steps/RiderBookingCalendar'),
+    options: bookCalendarNavigationOptions,
+  },
+  bookConfirmation: {
+    name: 'BookConfirmation',
+    load: () => import('@/book/confirmation/BookConfirmation'),
+    options: bookConfirmNavigationOptions,
+  },
+  feedback: { name: 'Feedback', load: () => import('@/book/feedback/Feedback'), options: bookConfirmNavigationOptions },
+  bookReversed: {
+    name: 'BookReversed',
+    load: () => import('@/book/proposal/BookReversed'),
+    options: withHeader('Book.BOOKING_PROPOSAL'),
+  },
   calendar: { name: 'Calendar', load: () => import('@/calendar/Calendar'), options: calendarNavigationOptions },
   newTimeSlot: { name: 'NewTimeSlot', load: notBuilt },
   eventDetails: {

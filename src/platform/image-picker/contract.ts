@@ -7,6 +7,9 @@ export type PickedAsset = {
   fileSize?: number;
   /** Of a video, in milliseconds. */
   duration?: number;
+  /** Of a video, in pixels. */
+  width?: number;
+  height?: number;
 };
 
 /** One of three: cancelled, failed, or at least one asset. */

@@ -16,12 +16,22 @@ const MEDIA_TYPES: Record<PickerOptions['mediaType'], MediaType[]> = {
   mixed: ['images', 'videos'],
 };
 
-const assetOf = ({ uri, mimeType, fileName, fileSize, duration, type }: ImagePickerAsset): PickedAsset => ({
+const assetOf = ({
+  uri,
+  mimeType,
+  fileName,
+  fileSize,
+  duration,
+  type,
+  width,
+  height,
+}: ImagePickerAsset): PickedAsset => ({
   uri,
   type: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
   fileName: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
   fileSize,
   duration: duration ?? undefined,
+  ...(type === 'video' && { width, height }),
 });
 
 const codeOf = (error: unknown): PickerResult['errorCode'] => {

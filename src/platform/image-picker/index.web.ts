@@ -10,19 +10,21 @@ const ACCEPTED: Record<PickerOptions['mediaType'], string> = {
   mixed: 'image/*,video/*',
 };
 
-const videoDuration = (uri: string): Promise<number | undefined> =>
+const measureVideo = (uri: string): Promise<Pick<PickedAsset, 'duration' | 'width' | 'height'> | undefined> =>
   new Promise((resolve) => {
     const video = document.createElement('video');
     video.preload = 'metadata';
-    video.addEventListener('loadedmetadata', () => resolve(Math.round(video.duration * 1000)));
+    video.addEventListener('loadedmetadata', () =>
+      resolve({ duration: Math.round(video.duration * 1000), width: video.videoWidth, height: video.videoHeight }),
+    );
     video.addEventListener('error', () => resolve(undefined));
     video.src = uri;
   });
 
 const assetOf = async (file: File): Promise<PickedAsset> => {
   const uri = await keepFile(file);
-  const duration = file.type.startsWith('video/') ? await videoDuration(uri) : undefined;
-  return { uri, type: file.type, fileName: file.name, fileSize: file.size, duration };
+  const measures = file.type.startsWith('video/') ? await measureVideo(uri) : undefined;
+  return { uri, type: file.type, fileName: file.name, fileSize: file.size, ...measures };
 };
 
 const answer = async (picking: Promise<File[] | null>): Promise<PickerResult> => {

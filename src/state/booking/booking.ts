@@ -9,6 +9,7 @@ import {
 } from '@/core/api';
 import { defineAction, defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
+import type { AppState } from '../types';
 
 type BookingState = {
   loading: boolean;
@@ -60,3 +61,5 @@ export const booking = createReducer(initialState, (builder) => {
       state.errorData = null;
     });
 });
+
+export const getBookingRequest = (state: AppState) => state.booking;

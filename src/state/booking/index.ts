@@ -1,4 +1,4 @@
-export { activities, bookingLesson, sendReveresedBooking, suspendError } from './booking';
+export { activities, bookingLesson, getBookingRequest, sendReveresedBooking, suspendError } from './booking';
 export {
   type BookingDurationSelection,
   type BookingTypeSelection,

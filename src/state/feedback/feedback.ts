@@ -56,3 +56,4 @@ export const feedback = createReducer(initialState, (builder) => {
 });
 
 export const getFeedbackRequest = (state: AppState) => state.feedback;
+export const getFeedbackVideoUploadingProgress = (state: AppState) => state.feedback.progress;

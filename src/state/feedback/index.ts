@@ -12,6 +12,7 @@ export {
   activities,
   type FeedbackRequestWithFile,
   getFeedbackRequest,
+  getFeedbackVideoUploadingProgress,
   type PickedVideo,
   uploadVideo,
 } from './feedback';

@@ -12,6 +12,7 @@ export {
   type ProfileState,
   refreshProfile,
   updateUserData,
+  updateUserDataSilently,
   updatingProfile,
 } from './profile';
 export {

@@ -54,6 +54,9 @@ export const loadProfile = () => loadingProfile.send(getProfileData);
 export const refreshProfile = () => apiRequest<UserProfile>([LOADING_PROFILE_SUCCESS], getProfileData);
 
 export const updateUserData = (changes: ProfileChanges) => updatingProfile.send(() => updateUser(changes));
+/** For a change that nobody waits for: a refusal sets no error, which would hide every profile. */
+export const updateUserDataSilently = (changes: ProfileChanges) =>
+  apiRequest([updatingProfile.succeeded.type], () => updateUser(changes));
 export const markOnboardingCompleted = () => updateUserData({ onboarded: true });
 /** From now on the feed no longer opens the questionnaire of new riders. */
 export const markOnboardingPassed = () => updateUserData({ onboarded: true, hasPassedOnboardingQuestionary: true });

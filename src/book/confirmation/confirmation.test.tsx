@@ -1,0 +1,108 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { settle } from '@/core/api/testServer';
+import { SpecialAccounts } from '@/core/settings';
+import { selectDate, setBookingInformationData } from '@/state/calendar';
+import { alerts, open, openApp, press, stack, type } from '../book.testing';
+import { readBookingDraft } from './bookingForm';
+
+const slotStart = dayjs().add(3, 'day').hour(10).minute(0).startOf('minute');
+
+const slotOf = (trainerId: string) =>
+  setBookingInformationData({
+    bookingParameters: {
+      riderBookingType: { bookingType: { trainerId, trainerName: 'Eva Lind', bookingType: 'training' } },
+      riderBookingDuration: { bookingDuration: { bookingDuration: 45 } },
+    },
+    participantType: 'group',
+    maxParticipant: 4,
+    selectedStartTime: slotStart.format(),
+    location: 'The arena',
+  });
+
+const openSlot = async (profile?: object, trainerId = 'eva') => {
+  const app = openApp(profile);
+  app.store.dispatch(slotOf(trainerId));
+  await open('BookConfirmation', { parentScreen: 'Calendar' });
+  return app;
+};
+
+it('keeps what was entered when the slot is taken, and books at the next try', async () => {
+  const { answers, sent, chatMessages, pushQuestion, store } = await openSlot();
+  await screen.findByText('Bella');
+  expect(screen.getByText('45 min (Digital), Group (4 students max)')).toBeTruthy();
+  await type('MESSAGE', 'Canter, please');
+  answers['POST /activities'] = { status: 409, body: { error: 'TIME_SLOT_CONFLICT' } };
+  await press('CONFIRM');
+  await screen.findByText('Timeslot conflict, booking cannot be created');
+  expect([sent('PUT', '/users/me'), chatMessages(), pushQuestion.mock.calls]).toEqual([[], [], []]);
+
+  answers['POST /activities'] = {};
+  answers['PUT /users/me'] = { status: 400, body: { error: 'REFUSED' } };
+  await press('CONFIRM');
+  await screen.findByText('Thanks! Your message has been sent!');
+  expect(sent('POST', '/activities').at(-1)).toEqual({
+    trainerId: 'eva',
+    date: slotStart.toISOString(),
+    type: 'training',
+    duration: 45,
+    riderMessage: 'Canter, please',
+    location: 'The arena',
+    isGroupTraining: true,
+    isTimeSlotExists: true,
+    horseId: 'h2',
+    riderPhone: '0701234567',
+    riderEmail: 'anna@example.com',
+  });
+  expect(pushQuestion).toHaveBeenCalledWith(
+    expect.objectContaining({ notNowModal: 'PERMISSION_PN_BOOKING', delayHours: 168 }),
+  );
+
+  await act(settle);
+  expect(sent('PUT', '/users/me')).toEqual([{ phone: '0701234567' }]);
+  expect(store.getState().profile.error).toBeNull();
+  await press('OK');
+  await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
+});
+
+it.each([
+  [{ phone: 'stable phone' }, 'Phone number is not valid'],
+  [{ phone: null }, 'Phone number is required'],
+  [{ email: 'anna@' }, 'Incorrect email'],
+])('says why nothing is sent for the profile %j', async (profile, message) => {
+  const { sent } = await openSlot(profile);
+  expect(alerts()).toEqual([]);
+  await press('CONFIRM');
+  await waitFor(() => expect(alerts()).toEqual([message]));
+  expect(sent('POST', '/activities')).toEqual([]);
+});
+
+it("needs a place and no horse for a meeting with the partner's expert", async () => {
+  const home = { address: ' Stallvägen 1 ', zipCode: '', city: 'Lund' };
+  const { sent, chatMessages } = await openSlot(home, SpecialAccounts.INSURANCE_TRAINER_ID);
+  expect(screen.getByText('Expert')).toBeTruthy();
+  expect(screen.getByDisplayValue('Stallvägen 1, Lund')).toBeTruthy();
+  await type('Location', '  ');
+  await press('CONFIRM');
+  await waitFor(() => expect(alerts()).toEqual(['Required field']));
+
+  await type('Location', 'Malmö ');
+  await press('CONFIRM');
+  await screen.findByText('Thanks! Your message has been sent!');
+  expect(sent('POST', '/activities')).toEqual([expect.objectContaining({ location: 'Malmö', horseId: null })]);
+  expect(chatMessages()[0]?.text).toContain(`for Digital meeting at ${slotStart.format('llll')}.`);
+});
+
+it.each([
+  [-2, 0],
+  [5, 5],
+])('starts a time of her own from the day %i days away on the day %i days away', (selected, expected) => {
+  const { store } = openApp();
+  const dayIn = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
+  store.dispatch(slotOf('eva'));
+  store.dispatch(selectDate(dayIn(selected)));
+  expect(readBookingDraft(store.getState(), false)?.initialValues).toMatchObject({
+    bookDate: dayIn(expected),
+    location: '',
+  });
+});

@@ -1,0 +1,63 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { sendBookingNote } from '@/chat/sendBookingNote';
+import { useOneAtATime } from '@/components/hooks';
+import { failureText } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import type { TextKey } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import { UserRole } from '@/core/settings';
+import { NotNowModal } from '@/navigator/push';
+import { attribution } from '@/platform/attribution';
+import { getActivityTypeChatText, isPartnerExpert } from '@/state/activities';
+import { activities } from '@/state/booking';
+import { useAppDispatch } from '@/state/hooks';
+import { updateUserDataSilently } from '@/state/profile';
+import { askForAnswerPushes } from '../askForAnswerPushes';
+import { useRequestSent } from '../useRequestSent';
+import { type BookingDraft, type BookingValues, bookingSchema, meetingSchema, toBookingRequest } from './bookingForm';
+
+const TAG = 'BookConfirmation';
+
+export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) => {
+  const { trainerId, trainerName, slotType } = lesson;
+  const dispatch = useAppDispatch();
+  const oneAtATime = useOneAtATime(TAG);
+  const showRequestSent = useRequestSent();
+  const [creationError, setCreationError] = useState<TextKey>();
+
+  const send = async (values: BookingValues) => {
+    attribution.logEvent('Submit booking click');
+    setCreationError(undefined);
+    const request = toBookingRequest(lesson, values);
+    const isSamePerson = TokenStore.rememberSignIn();
+    try {
+      await dispatch(activities(request));
+    } catch (error) {
+      const isTaken = failureText(error) === 'TIME_SLOT_CONFLICT';
+      return setCreationError(isTaken ? 'Book.TIME_SLOT_CONFLICT' : 'General.SERVER_ERROR');
+    }
+    if (!isSamePerson()) return;
+
+    dispatch(updateUserDataSilently({ phone: request.riderPhone })).catch(logUnhandled(TAG));
+    dispatch(
+      sendBookingNote({ id: trainerId, role: UserRole.TRAINER }, 'Inbox.BOOKING_REQUEST_SEND', {
+        trainerName,
+        trainingType: getActivityTypeChatText(slotType, trainerId),
+        date: request.date,
+      }),
+    );
+    // The form counts as submitting until the screen has closed; the question about pushes queues behind the popup.
+    const closing = showRequestSent();
+    askForAnswerPushes(NotNowModal.PERMISSION_PN_BOOKING, 'PermissionRationale.PN.BOOKING');
+    await closing;
+  };
+
+  const form = useFormik({
+    initialValues,
+    validationSchema: isPartnerExpert(trainerId) ? meetingSchema : bookingSchema,
+    onSubmit: send,
+  });
+
+  return { form, creationError, confirm: () => oneAtATime(form.submitForm) };
+};

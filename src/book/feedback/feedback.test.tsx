@@ -1,0 +1,66 @@
+import { screen, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { imagePicker } from '@/platform/image-picker';
+import { alerts, open, openApp, press, stack, type } from '../book.testing';
+import { feedbackSchema } from './feedbackForm';
+
+const LINK = 'PLEASE LINK TO YOUR VIDEO';
+const trainer = { id: 'eva' };
+
+it.each([
+  ['', null, ['General.REQUIRED_FIELD']],
+  ['my video', null, ['Feedback.NOT_VALID_URL']],
+  ['Look at https://www.example.com/watch?v=1, password "oats"', null, []],
+  ['my video', 'video/quicktime', []],
+  ['', '', []],
+  ['https://example.com/v', 'video/x-msvideo', ['Feedback.FORBIDDEN_VIDEO_FORMAT_ERROR']],
+])('with the link %j and a file of the type %j finds %j', async (link, fileType, faults) => {
+  const values = { videoUrl: link || undefined, videoFile: fileType === null ? null : { type: fileType } };
+  const found = await feedbackSchema
+    .pick(['videoUrl', 'videoFile'])
+    .validate(values, { abortEarly: false })
+    .then(
+      () => [],
+      ({ errors }) => errors,
+    );
+  expect(found).toEqual(faults);
+});
+
+it('gives the form back as it was after a failure, the choice of no horse included', async () => {
+  const { answers, sent } = openApp({}, { 'POST /activities': { status: 500 } });
+  await open('Feedback', { trainer });
+  await screen.findByText('Bella');
+  await press('Delete');
+  await type(LINK, 'https://example.com/v');
+  await type('MESSAGE', 'My seat');
+  await press('Send');
+  await waitFor(() => expect(alerts()).toEqual(['Server error']));
+
+  answers['POST /activities'] = {};
+  const aWeekAhead = dayjs().add(7, 'day').toISOString();
+  await press('Send');
+  await press('OK');
+  const request = sent('POST', '/activities').at(-1) as { date: string };
+  expect(request).toEqual({
+    trainerId: 'eva',
+    date: expect.any(String),
+    type: 'feedback',
+    video: 'https://example.com/v',
+    riderMessage: 'My seat',
+    riderPhone: '0701234567',
+    riderEmail: 'anna@example.com',
+    horseId: null,
+  });
+  expect(request.date >= aWeekAhead).toBe(true);
+  await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
+});
+
+it('keeps the link when the rider leaves the library without a video', async () => {
+  const library = jest.spyOn(imagePicker, 'library').mockResolvedValue({ didCancel: true });
+  openApp();
+  await open('Feedback', { trainer });
+  await type(LINK, 'https://example.com/v');
+  await press('Upload video');
+  await waitFor(() => expect(library).toHaveBeenCalledWith({ mediaType: 'video' }));
+  expect(screen.getByDisplayValue('https://example.com/v')).toBeTruthy();
+});

@@ -1,0 +1,113 @@
+import { screen, waitFor } from '@testing-library/react';
+import { addDays, getToday } from '@/core/format';
+import { setTimeZone } from '@/core/format/setTimeZone.testing';
+import { SpecialAccounts } from '@/core/settings';
+import { alerts, goBack, open, openApp, press, stack } from '../book.testing';
+import { firstProposal, proposalSchema, toProposalRequest, withFirstDay, withRider } from './proposalForm';
+
+const PATH = '/activities/createReversed';
+const SEND = 'Send Booking Proposal';
+const eva = { id: 'eva', type: 'Trainer', trainingDurations: [90, 15, 45] };
+const anna = { id: 'anna', name: 'Anna' };
+const lisa = { id: 'lisa', name: 'Lisa' };
+const inDays = (count: number) => addDays(getToday(), count);
+
+const entry = (slotStatus: string, more?: object) => ({
+  id: slotStatus,
+  date: '2024-05-06',
+  startTime: '22:30:00',
+  slotDuration: 90,
+  slotStatus,
+  trainingTypes: ['training'],
+  participantType: 'individual',
+  ...more,
+});
+
+const refusal = (error: string, data?: object[]) => ({ [`POST ${PATH}`]: { status: 409, body: { error, data } } });
+
+describe('the values', () => {
+  it('begin today at the earliest, and keep the last day after the first', () => {
+    expect(firstProposal({ date: inDays(-3) }).bookStartDate).toBe(getToday());
+    const values = { ...firstProposal({ date: inDays(2) }), bookEndDate: inDays(9) };
+    expect([8, 9].map((days) => withFirstDay(values, inDays(days)).bookEndDate)).toEqual([inDays(9), inDays(10)]);
+  });
+
+  it('take a rider once, and turn to face-to-face at the second', () => {
+    const one = withRider(withRider(firstProposal(), anna), anna);
+    expect(one).toMatchObject({ riders: [anna], trainingType: 'training' });
+    expect(withRider(one, lisa)).toMatchObject({ riders: [anna, lisa], trainingType: 'traditional_training' });
+  });
+
+  it.each([
+    [true, 2, true],
+    [true, 1, false],
+    [true, 367, false],
+    [false, 367, true],
+  ])('with repeat %s and a last day %i days ahead are valid: %s', (repeat, days, isValid) => {
+    const values = { ...firstProposal({ date: inDays(2), rider: anna }), repeat, bookEndDate: inDays(days) };
+    expect(proposalSchema.isValidSync(values)).toBe(isValid);
+  });
+
+  it('send no repetition and no duration where there is none', () => {
+    const body = JSON.parse(JSON.stringify(toProposalRequest(firstProposal({ rider: anna }, []), false)));
+    expect(body).toMatchObject({ lastBooking: null, repeatSettings: null });
+    expect(body).not.toHaveProperty('duration');
+  });
+});
+
+it('asks for a rider before anything is sent', async () => {
+  openApp(eva);
+  await open('BookReversed');
+  await press(SEND);
+  await waitFor(() => expect(alerts()).toEqual(['Required field']));
+  expect(screen.getByRole('button', { name: SEND }).getAttribute('aria-disabled')).toBe('true');
+});
+
+it('lists only the bookings among the conflicts, and tells no rider', async () => {
+  const conflicts = [entry('Empty', { location: 'Paddock' }), entry('Booked', { riderName: 'Olle' })];
+  const { chatMessages } = openApp(eva, refusal('TIME_SLOT_CONFLICT', conflicts));
+  await open('BookReversed', { rider: anna });
+  await press(SEND);
+  await press('OK');
+  await screen.findByText('Olle');
+  expect(screen.queryByText('Paddock')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+  await press('Cancel');
+  expect([alerts(), chatMessages()]).toEqual([[], []]);
+});
+
+it('shows a time slot on its local day, and offers to resolve it only in the form that met it', async () => {
+  setTimeZone('Europe/Stockholm');
+  openApp(eva, refusal('RESOLVABLE_TIME_SLOT_CONFLICT', [entry('Empty', { trainingTypes: ['vaulting'] })]));
+  await open('BookReversed', { rider: anna });
+  await press(SEND);
+  await press('OK');
+  await screen.findByText('May 07 (Tue), 00:30');
+  expect(screen.getByText('vaulting')).toBeTruthy();
+
+  await goBack();
+  await open('BookReversed', { rider: lisa });
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'OK' })).toBeNull());
+});
+
+it("words the partner's proposal as a meeting with a customer", async () => {
+  const id = SpecialAccounts.INSURANCE_TRAINER_ID;
+  const { answers, chatMessages, pushQuestion, sent } = openApp({ ...eva, id }, refusal('UNHEARD_OF'));
+  await open('BookReversed', { rider: anna });
+  expect(screen.getByText('Select one or more customers')).toBeTruthy();
+  await press(SEND);
+  await press('Cancel');
+  expect(sent('POST', PATH)).toEqual([]);
+  await press(SEND);
+  await press('OK');
+  await waitFor(() => expect(alerts()).toEqual(['Server error']));
+
+  answers[`POST ${PATH}`] = {};
+  await press(SEND);
+  await press('OK');
+  await screen.findByText('Your booking proposal has been sent!');
+  expect(chatMessages()).toMatchObject([{ chatId: `${id}_anna`, text: expect.stringContaining('Digital meeting') }]);
+  expect(pushQuestion.mock.calls[0]?.[0].message).toContain('meeting proposal');
+  await press('OK');
+  await waitFor(() => expect(stack()).toEqual(['FeedHome']));
+});

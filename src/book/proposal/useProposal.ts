@@ -1,0 +1,88 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { CalendarLoader } from '@/calendar/CalendarLoader';
+import { sendBookingNote } from '@/chat/sendBookingNote';
+import { InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { useCloseScreen, useIsMounted, useOneAtATime } from '@/components/hooks';
+import { TokenStore } from '@/core/api/tokens';
+import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import { UserRole } from '@/core/settings';
+import { NotNowModal } from '@/navigator/push';
+import type { RouteParams } from '@/navigator/routeParams';
+import { getActivityTypeChatText, invalidateActivities, isPartnerExpert } from '@/state/activities';
+import { sendReveresedBooking } from '@/state/booking';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getFullProfile } from '@/state/profile';
+import { askForAnswerPushes } from '../askForAnswerPushes';
+import { firstProposal, type ProposalValues, proposalSchema, toProposalRequest } from './proposalForm';
+
+const TAG = 'BookReversed';
+
+export const useProposal = (params: RouteParams['BookReversed']) => {
+  const dispatch = useAppDispatch();
+  const trainer = useAppSelector(getFullProfile);
+  const isPartner = isPartnerExpert(trainer?.id);
+  const oneAtATime = useOneAtATime(TAG);
+  const closeScreen = useCloseScreen();
+  const isMounted = useIsMounted();
+  const [initialValues] = useState(() => firstProposal(params, trainer?.trainingDurations));
+  const [wasRefused, setWasRefused] = useState(false);
+
+  const tellRiders = ({ riders, trainingType }: ProposalValues, firstBooking: string) => {
+    for (const { id, name } of riders) {
+      dispatch(
+        sendBookingNote({ id, role: UserRole.RIDER }, 'Inbox.REVERSED_BOOKING_REQUEST_SEND', {
+          riderName: name,
+          trainingType: getActivityTypeChatText(trainingType, trainer?.id),
+          date: firstBooking,
+        }),
+      );
+    }
+  };
+
+  const send = async (values: ProposalValues, shouldResolveTimeSlotConflicts: boolean) => {
+    const request = toProposalRequest(values, shouldResolveTimeSlotConflicts);
+    const isSamePerson = TokenStore.rememberSignIn();
+    try {
+      await dispatch(sendReveresedBooking(request));
+    } catch {
+      // The slice holds the failure, and the screen shows it.
+      return setWasRefused(true);
+    }
+    if (!isSamePerson()) return;
+
+    const closing = promiseDialog(InfoDialog, {
+      title: t('Book.PROPOSAL_TO_RIDER_SENT.title'),
+      message: isPartner ? '' : t('Book.PROPOSAL_TO_RIDER_SENT.description'),
+    });
+    askForAnswerPushes(
+      NotNowModal.PERMISSION_PN_PROPOSAL,
+      isPartner ? 'PermissionRationale.PN.PROPOSAL_INSURANCE' : 'PermissionRationale.PN.PROPOSAL',
+    );
+    dispatch(invalidateActivities());
+    CalendarLoader.reloadTrainerCalendar().catch(logUnhandled(TAG));
+    tellRiders(values, request.firstBooking);
+    await closing;
+    if (isMounted()) closeScreen();
+  };
+
+  const askAndSend = async (values: ProposalValues) => {
+    const answer = await promiseDialog(SingleActionDialog, {
+      title: t('Book.SEND_BOOKING_TITLE'),
+      message: isPartner ? '' : t('Book.SEND_BOOKING_PROPOSAL_TEXT'),
+    });
+    if (answer === SingleActionDialog.Result.OK && isMounted()) await send(values, false);
+  };
+
+  const form = useFormik({ initialValues, validationSchema: proposalSchema, onSubmit: askAndSend });
+
+  return {
+    form,
+    durations: trainer?.trainingDurations,
+    /** Only then are the conflicts that the store holds those of this form. */
+    wasRefused,
+    submit: () => oneAtATime(form.submitForm),
+    resolveConflicts: () => oneAtATime(() => send(form.values, true)),
+  };
+};

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import Calendar from '@/calendar/Calendar';
+import { space } from '@/components/design';
+import { useFocusBlur } from '@/components/hooks';
+import { colors } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { attribution } from '@/platform/attribution';
+
+export default function RiderBookingCalendar({ navigation }: ScreenProps<'BookCalendar'>) {
+  useFocusBlur(() => attribution.logEvent('booking flow 3rd step (Calendar)'));
+  return (
+    <View style={styles.belowProgressBar}>
+      <Calendar isRider navigation={navigation} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  belowProgressBar: { flex: 1, paddingTop: space.medium, backgroundColor: colors.white },
+});
