@@ -52,6 +52,28 @@ export const letter = [
   dot(134, 16, 2, colors.tovanikGreen),
 ].join('');
 
+const scheduleDays = Array.from({ length: 12 }, (_, day) => {
+  const color = { 1: colors.warmYellow, 6: colors.tovanikGreen, 8: colors.warmYellow }[day] ?? colors.softGreen;
+  return `<rect x="${32 + (day % 4) * 17}" y="${47 + Math.floor(day / 4) * 16}" width="13" height="12" rx="3" fill="${color}"/>`;
+}).join('');
+
+export const schedule = [
+  `<ellipse cx="80" cy="66" rx="76" ry="48" fill="${colors.mintGreen}"/>`,
+  `<rect x="24" y="20" width="80" height="80" rx="9" fill="${colors.white}" stroke="${colors.softGreen}" stroke-width="1.5"/>`,
+  `<path d="M23.2 39V29a9.8 9.8 0 0 1 9.8-9.8h62a9.8 9.8 0 0 1 9.8 9.8v10z" fill="${colors.deepGreen}"/>`,
+  `<path d="M44 14v11M84 14v11" stroke="${colors.tovanikGreen}" stroke-width="5" stroke-linecap="round"/>`,
+  scheduleDays,
+  placed(
+    121,
+    108,
+    0.3,
+    drawnHorse({ gait: 'trot', phase: 0.33, seat: 'upright' }, silhouette(colors.deepGreen, colors.complementary[2])),
+  ),
+  starAt(128, 26, 0.8, 14, colors.warmYellow),
+  dot(146, 42, 2.5, colors.softOrange),
+  dot(11, 40, 2.5, colors.tovanikGreen),
+].join('');
+
 export const accepted = [
   `<circle cx="60" cy="60" r="52" fill="${colors.mintGreen}"/>`,
   `<circle cx="60" cy="60" r="36" fill="${colors.tovanikGreen}"/>`,

@@ -30,7 +30,16 @@ import {
   mdiWifi,
 } from '@mdi/js';
 import { colors } from '../../src/core/theme/colors';
-import { accepted, disciplineBanner, horseBackground, horsePlaceholder, letter, pointer, stars } from './illustrations';
+import {
+  accepted,
+  disciplineBanner,
+  horseBackground,
+  horsePlaceholder,
+  letter,
+  pointer,
+  schedule,
+  stars,
+} from './illustrations';
 
 export type Picture = { file: string; width: number; height: number; svg: string };
 
@@ -90,6 +99,7 @@ export const pictures: Picture[] = [
   picture('horseBackground.png', 546, 200, '0 0 546 200', horseBackground),
   picture('accepted.png', 120, 120, '0 0 120 120', accepted),
   picture('mail.png', 160, 120, '0 0 160 120', letter),
+  picture('../../calendar/time-slot/form/schedule.png', 200, 150, '0 0 160 120', schedule),
   picture('imgStarsBig.png', 180, 120, '0 0 180 120', stars),
   picture('disciplineBannerTemplate.png', 343, 120, '0 0 343 120', disciplineBanner),
 ];

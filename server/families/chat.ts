@@ -2,6 +2,7 @@ import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import { Role } from '../database/people/records';
 import { photoAltSizes } from '../database/views';
+import { isChatMember } from '../hosted/documentRules';
 import { refuse } from '../http/refusal';
 import { originOf, signedIn } from '../http/request';
 import type { Services } from '../services';
@@ -18,9 +19,8 @@ export const chat =
   ({ database, push }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
     const companionOf = (chatId: string, ownId: string, origin: string) => {
-      const people = chatId.split('_');
-      if (!people.includes(ownId)) throw refuse(403, 'NOT_YOUR_CHAT');
-      const other = database.account(people.find((id) => id !== ownId) ?? '');
+      if (!isChatMember(chatId, ownId)) throw refuse(403, 'NOT_YOUR_CHAT');
+      const other = database.account(chatId.split('_').find((id) => id !== ownId) ?? '');
       if (!other) return null;
       return {
         userId: other.id,
@@ -33,7 +33,7 @@ export const chat =
     app.get('/chat', async (request) => {
       const { id } = signedIn(request);
       return Object.keys(database.records.documents.chats ?? {})
-        .filter((chatId) => chatId.split('_').includes(id))
+        .filter((chatId) => isChatMember(chatId, id))
         .flatMap((chatId) => {
           const chatCompanion = companionOf(chatId, id, originOf(request));
           return chatCompanion ? [{ chatId, chatCompanion }] : [];

@@ -14,7 +14,7 @@ export function isAllowed(
 ): boolean {
   const [collection, id = '', subcollection] = path;
   if (collection === 'chats') {
-    const isMember = id.split('_').includes(userId);
+    const isMember = isChatMember(id, userId);
     if (subcollection === undefined) return isMember && action !== 'update';
     if (subcollection !== 'messages' || !isMember) return false;
     return action === 'create' ? authorOf(data) === userId : action === 'read' || action === 'update';
@@ -23,6 +23,11 @@ export function isAllowed(
   if (collection === 'analysesStatuses') return action === 'read' && (!data || data.userId === userId);
   return false;
 }
+
+export const isChatMember = (chatId: string, userId: string) => {
+  const people = chatId.split('_');
+  return people.length === 2 && people.includes(userId);
+};
 
 /** A message stays as it was sent; only its question gets an answer. */
 export const isChangeable = (field: string) => field === 'question.answer';

@@ -28,6 +28,8 @@ export class Documents {
   query(userId: string, query: DocumentQuery): StoredDocument[] {
     if (query.path.length % 2 === 0)
       throw new DocumentError('invalid-argument', 'A query needs the path of a collection.');
+    // What lies under another's document is refused as a whole: an empty answer would pass for an empty chat.
+    if (query.path.length > 1) this.check(userId, 'read', query.path, undefined);
     const readable = Object.entries(this.collection(query.path.join('/')))
       .filter(([id, data]) => isAllowed(userId, 'read', [...query.path, id], data))
       .map(([id, data]) => ({ id, data }));

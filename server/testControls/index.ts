@@ -7,6 +7,7 @@ import type { Services } from '../services';
 import { defaultSettings } from '../settings';
 import { Failure, Failures } from './failures';
 import { ManyEvents, manyEvents } from './manyEvents';
+import { fillChat, ManyMessages } from './manyMessages';
 import { RequestLog } from './requestLog';
 
 const prefix = '/test-controls';
@@ -121,6 +122,11 @@ export function testControls(server: FastifyInstance, services: Services): void 
   });
   app.get(`${prefix}/devices`, async () => database.records.devices);
   app.get(`${prefix}/mails`, async () => database.records.mails);
+
+  app.post(`${prefix}/many-messages`, { schema: { body: ManyMessages } }, async ({ body }) => {
+    fillChat(database.records, body);
+    return {};
+  });
 
   app.post(`${prefix}/many-events`, { schema: { body: ManyEvents } }, async ({ body }) => {
     database.records.horseEvents = database.records.horseEvents.concat(manyEvents(body));

@@ -1,10 +1,19 @@
 import type { ActivityType } from '@/core/api';
-import type { Undescribed } from '@/navigator/paramShapes';
+import type { TimeSlotSuccess } from './TimeSlotService';
+
+export type TimeSlotEdit = {
+  id: string;
+  isEdit: true;
+  /** Only this occurrence, not its series; true when absent. */
+  isSingle?: boolean;
+  /** Called once the form has closed. */
+  onEdited(result: TimeSlotSuccess): void;
+};
 
 /** `routeName` is the back text of the opened screen's header. */
 export type CalendarRouteParams = {
   Calendar: undefined;
-  NewTimeSlot: Undescribed;
+  NewTimeSlot: { routeName?: string; isEdit?: false } | TimeSlotEdit | undefined;
   EventDetails: {
     id: string;
     timeSlotId?: string;

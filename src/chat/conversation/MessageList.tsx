@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
 import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
@@ -7,7 +7,7 @@ import { dateToYyyyMmDd } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
-import { followInvertedScrolling } from '@/platform/inverted-scroll';
+import { mendInvertedList } from '@/platform/recycler';
 import type { ChatMessage } from '../chatMessage';
 import { MessageRow } from './MessageRow';
 import type { OnQuickReply } from './QuickReplies';
@@ -34,7 +34,7 @@ const isSameDay = (one: ChatMessage, other: ChatMessage | undefined) =>
 export const MessageList = ({ messages, userId, companion, haveMore, onLoadEarlier, onQuickReply }: Props) => {
   const list = useRef<RecyclingListHandle<ChatMessage>>(null);
   const noteOffset = useFollowingNewest(list, messages[0], userId);
-  useEffect(() => followInvertedScrolling(list.current?.getScrollableNode()), []);
+  useLayoutEffect(() => mendInvertedList(list.current?.getScrollableNode()), []);
 
   const renderMessage = ({ item: message, index }: { item: ChatMessage; index: number }) => {
     const earlier = messages[index + 1];
@@ -68,7 +68,7 @@ export const MessageList = ({ messages, userId, companion, haveMore, onLoadEarli
       ListFooterComponent={haveMore ? EarlierMessages : undefined}
       keyboardShouldPersistTaps="handled"
       aria-label={t('Inbox.HEADER')}
-      contentContainerStyle={styles.content}
+      style={styles.list}
     />
   );
 };
@@ -92,7 +92,7 @@ const useFollowingNewest = (
   const shownId = useRef(newest?._id);
   const follow = useEffectEvent(() => {
     if (newest?.user._id !== userId && offset.current > NEAR_NEWEST) return;
-    list.current?.scrollToIndex({ index: 0, viewOffset: -space.small }).catch(logUnhandled('Chat'));
+    list.current?.scrollToIndex({ index: 0 }).catch(logUnhandled('Chat'));
   });
   const newestId = newest?._id;
   useEffect(() => {
@@ -105,6 +105,6 @@ const useFollowingNewest = (
 };
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: space.small },
+  list: { marginBottom: space.xSmall },
   earlier: { paddingVertical: space.medium },
 });

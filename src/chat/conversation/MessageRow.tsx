@@ -72,7 +72,7 @@ const withLinks = (text: string) =>
   );
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: space.medium, paddingTop: 3 },
+  row: { paddingHorizontal: space.medium, paddingBottom: space.xSmall },
   day: { ...textLook.caption, marginTop: space.large, fontFamily: font.BOLD, textAlign: 'center' },
   turn: { marginTop: space.small },
   ownLine: { flexDirection: 'row', justifyContent: 'flex-end', paddingLeft: 64 },

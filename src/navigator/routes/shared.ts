@@ -55,7 +55,7 @@ export const shared = {
     options: withHeader('Book.BOOKING_PROPOSAL'),
   },
   calendar: { name: 'Calendar', load: () => import('@/calendar/Calendar'), options: calendarNavigationOptions },
-  newTimeSlot: { name: 'NewTimeSlot', load: notBuilt },
+  newTimeSlot: { name: 'NewTimeSlot', load: () => import('@/calendar/time-slot/form/TimeSlot') },
   eventDetails: {
     name: 'EventDetails',
     load: () => import('@/calendar/event-details/EventDetails'),
@@ -66,7 +66,7 @@ export const shared = {
     load: () => import('@/calendar/event-details/GroupEventDetails'),
     options: groupEventDetailsNavigationOptions,
   },
-  timeSlotDetails: { name: 'TimeSlotDetails', load: notBuilt },
+  timeSlotDetails: { name: 'TimeSlotDetails', load: () => import('@/calendar/time-slot/details/TimeSlotDetails') },
 
   payments: { name: 'Payments', load: notBuilt },
   history: { name: 'History', load: () => import('@/transactions/history/History') },

@@ -1,2 +1,3 @@
 export { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+export { mendInvertedList } from './mendInvertedList';
 export { RowFrame } from './RowFrame';

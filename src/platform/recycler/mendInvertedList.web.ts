@@ -11,9 +11,24 @@ const distanceOf = (key: string, { clientHeight, scrollHeight }: HTMLElement) =>
     Home: -scrollHeight,
   })[key];
 
-/** A browser scrolls by wheel and keys as if the list stood upright, and so the wrong way. Gives the undoing. */
-export const followInvertedScrolling = (list: unknown): (() => void) | undefined => {
-  if (!(list instanceof HTMLElement)) return undefined;
+/**
+ * The package finds where the rows begin as "first row's top - frame's top + scrolled distance". Upside down they begin
+ * at the frame's bottom and move the other way, and it would draw rows that are out of sight in place of those in it.
+ */
+const measureAsUpright = (list: HTMLElement, frame: HTMLElement) => {
+  frame.getBoundingClientRect = () => {
+    const { x, bottom, width, height } = HTMLElement.prototype.getBoundingClientRect.call(frame);
+    return new DOMRect(x, bottom + 2 * list.scrollTop, width, height);
+  };
+};
+
+/**
+ * A browser scrolls by wheel and keys as if the list stood upright, and so the wrong way. The list must have nothing
+ * before its first row. Gives the undoing.
+ */
+export const mendInvertedList = (list: unknown): (() => void) | undefined => {
+  if (!(list instanceof HTMLElement) || !list.parentElement) return undefined;
+  measureAsUpright(list, list.parentElement);
   const scrollDown = (event: Event, distance: number | undefined) => {
     if (distance === undefined) return;
     event.preventDefault();

@@ -1,0 +1,168 @@
+import { mdiEmailOutline, mdiMapMarkerOutline, mdiMinusCircleOutline, mdiPlusCircleOutline } from '@mdi/js';
+import { FormikProvider } from 'formik';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Btn } from '@/components/buttons/Btn';
+import { Touchable } from '@/components/buttons/Touchable';
+import { DatePicker } from '@/components/dates/DatePicker';
+import { TimePicker } from '@/components/dates/TimePicker';
+import { space, TOUCH_SIZE, text } from '@/components/design';
+import { Icon } from '@/components/icons/Icon';
+import { FastField } from '@/components/inputs/FastField';
+import { Input, type InputProps } from '@/components/inputs/Input';
+import { LabelText, labelLook } from '@/components/inputs/LabelText';
+import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import { dateToYyyyMmDd, getToday } from '@/core/format';
+import { t } from '@/core/i18n';
+import { colors, font } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { useSafeAreaInsets } from '@/platform/safe-area';
+import { FieldError } from './FieldError';
+import { RepeatSection } from './RepeatSection';
+import { TimeSlotHeader } from './TimeSlotHeader';
+import { TrainingTypeSection } from './TrainingTypeSection';
+import { asEnd } from './timeSlotValues';
+import { useTimeSlotForm } from './useTimeSlotForm';
+
+type Editor = ReturnType<typeof useTimeSlotForm>;
+
+export default function TimeSlot({ route: { params } }: ScreenProps<'NewTimeSlot'>) {
+  const edit = params?.isEdit ? params : undefined;
+  const editor = useTimeSlotForm(edit);
+  const { form, errors, canRepeat, change, save } = editor;
+  const { values, touched } = form;
+  const { bottom } = useSafeAreaInsets();
+
+  const chooseDay = (date: Date | '') => {
+    if (date) change({ date: dateToYyyyMmDd(date), endDate: dateToYyyyMmDd(date) });
+  };
+
+  return (
+    <FormikProvider value={form}>
+      <TimeSlotHeader isEdit={Boolean(edit)} />
+      <ScreenContainer scrollable contentContainerStyle={[styles.form, { paddingBottom: bottom }]}>
+        <FastField name="date">
+          <View>
+            <DatePicker
+              title={t('Calendar.NEW_TIME_SLOT_DATE')}
+              value={values.date}
+              minDate={getToday()}
+              disabled={Boolean(edit)}
+              onValueChange={chooseDay}
+              {...pickerLook}
+            />
+            <FieldError error={errors.date} />
+          </View>
+        </FastField>
+        <TimeSlotSection kind="Available" editor={editor} />
+        <Break editor={editor} />
+        {canRepeat && <RepeatSection values={values} errors={errors} onChange={change} />}
+        <TrainingTypeSection values={values} errors={errors} onChange={change} />
+        <FastField name="location">
+          <View>
+            <TextField
+              label={t('Calendar.LOCATION')}
+              icon={mdiMapMarkerOutline}
+              value={values.location ?? ''}
+              onChange={(location) => change({ location })}
+              onBlur={() => form.setFieldTouched('location')}
+            />
+            {(touched.location || form.submitCount > 0) && <FieldError error={errors.location} />}
+          </View>
+        </FastField>
+        <FastField name="message">
+          <TextField
+            label={t('Calendar.FREE_TEXT')}
+            icon={mdiEmailOutline}
+            value={values.message ?? ''}
+            onChange={(message) => change({ message })}
+          />
+        </FastField>
+        <Btn text={t('General.SAVE')} disabled={form.isSubmitting} onPress={save} style={styles.save} />
+      </ScreenContainer>
+    </FormikProvider>
+  );
+}
+
+const TimeSlotSection = ({ kind, editor }: { kind: 'Available' | 'Unavailable'; editor: Editor }) => (
+  <View style={styles.times}>
+    {(['start', 'end'] as const).map((side) => {
+      const name = `${side}Time${kind}` as const;
+      return (
+        <FastField key={name} name={name}>
+          <View style={styles.time}>
+            <TimePicker
+              title={t(side === 'start' ? 'Calendar.NEW_TIME_SLOT_START' : 'Calendar.NEW_TIME_SLOT_END')}
+              value={editor.form.values[name]}
+              onValueChange={(time) => time && editor.change({ [name]: side === 'end' ? asEnd(time) : time })}
+              {...pickerLook}
+            />
+            <FieldError error={editor.errors[name]} />
+          </View>
+        </FastField>
+      );
+    })}
+  </View>
+);
+
+const Break = ({ editor }: { editor: Editor }) => {
+  const { startTimeUnavailable, endTimeUnavailable } = editor.form.values;
+  const [isOpen, setOpen] = useState(Boolean(startTimeUnavailable || endTimeUnavailable));
+  const toggle = () => {
+    if (isOpen) editor.change({ startTimeUnavailable: null, endTimeUnavailable: null });
+    setOpen(!isOpen);
+  };
+  const label = t('Calendar.AVAILABLE_SLOT_TEXT');
+  return (
+    <View role="group" aria-label={label} style={styles.break}>
+      <Touchable onPress={toggle} aria-expanded={isOpen} style={styles.breakRow}>
+        <Text style={styles.breakText}>{label}</Text>
+        <Icon path={isOpen ? mdiMinusCircleOutline : mdiPlusCircleOutline} size={24} color={colors.deepGreen} />
+      </Touchable>
+      {isOpen && (
+        <View style={styles.breakTimes}>
+          <TimeSlotSection kind="Unavailable" editor={editor} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const TextField = ({ label, icon, ...input }: InputProps & { label: string; icon: string }) => (
+  <View>
+    <LabelText text={label} />
+    <View style={styles.line}>
+      <Icon path={icon} size={20} color={colors.deepGreen} />
+      <Input
+        {...input}
+        accessibilityLabel={label}
+        autoCapitalize="sentences"
+        styleContainer={styles.inputPlace}
+        style={styles.input}
+      />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: { gap: space.xLarge, paddingTop: space.xLarge },
+  times: { flexDirection: 'row', gap: space.large },
+  time: { flex: 1 },
+  picker: { minHeight: 38 },
+  break: { paddingHorizontal: space.medium, borderRadius: space.medium, backgroundColor: colors.mintGreen },
+  breakRow: { minHeight: TOUCH_SIZE + 4, flexDirection: 'row', alignItems: 'center', gap: space.small },
+  breakText: { ...text.body, flex: 1, color: colors.deepGreen },
+  breakTimes: { paddingTop: space.xSmall, paddingBottom: space.large },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.softGreen,
+  },
+  inputPlace: { flex: 1, width: 'auto' },
+  input: { height: TOUCH_SIZE, borderBottomWidth: 0, fontFamily: font.REGULAR },
+  save: { marginTop: 'auto' },
+});
+
+const pickerLook = { titleStyle: labelLook.label, inputStyle: styles.picker, valueStyle: text.body };

@@ -1,0 +1,82 @@
+import { useFormik } from 'formik';
+import { useEffect, useState } from 'react';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import { TokenStore } from '@/core/api/tokens';
+import type { TextKey } from '@/core/i18n';
+import { createLogger, logUnhandled } from '@/core/log';
+import { forgetTimeSlot, getOccurrence, getSelectedDate, getTimeSlot, loadTimeSlot } from '@/state/calendar';
+import { getStore } from '@/state/getStore';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getTrainerDistrict, getUserId } from '@/state/profile';
+import { CalendarLoader } from '../../CalendarLoader';
+import type { TimeSlotEdit } from '../../routeParams';
+import { TimeSlotService } from '../../TimeSlotService';
+import { showUntoldFailure } from '../showUntoldFailure';
+import { getTimeSlotDate } from '../slotTimes';
+import { occurrenceSchema, timeSlotSchema } from './timeSlotSchema';
+import { type TimeSlotFormValues, timeSlotDefaults, toTimeSlotRequest, valuesOfSlot } from './timeSlotValues';
+
+const TAG = 'TimeSlot';
+const logger = createLogger(TAG);
+
+export type TimeSlotErrors = Partial<Record<keyof TimeSlotFormValues, TextKey>>;
+
+const readInitialValues = (isEdit: boolean, isSingle: boolean) => {
+  const state = getStore().getState();
+  const selectedDate = getSelectedDate(state);
+  if (!isEdit) return timeSlotDefaults(selectedDate, getTrainerDistrict(state.profile));
+  const slot = getTimeSlot(state);
+  return valuesOfSlot(slot, getOccurrence(state), (!isSingle && getTimeSlotDate(slot)) || selectedDate);
+};
+
+/** Without `edit` it makes a new slot. */
+export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
+  const dispatch = useAppDispatch();
+  const trainerId = useAppSelector(getUserId) ?? '';
+  const close = useCloseScreen();
+  const oneAtATime = useOneAtATime(TAG);
+  const isSingle = edit?.isSingle ?? true;
+  const [initialValues] = useState(() => readInitialValues(Boolean(edit), isSingle));
+  const canRepeat = !edit || (!isSingle && initialValues.enabled === true);
+
+  // For the details behind the form.
+  const editedId = edit?.id;
+  useEffect(() => {
+    if (editedId) dispatch(loadTimeSlot(editedId)).catch(logUnhandled(TAG));
+  }, [dispatch, editedId]);
+
+  const write = async (values: TimeSlotFormValues) => {
+    const isSamePerson = TokenStore.rememberSignIn();
+    const request = toTimeSlotRequest(values, trainerId);
+    logger.trace(edit ? 'Edit time slot begin' : 'Create new time slot begin');
+    const result = await (edit
+      ? TimeSlotService.editTimeSlot({ id: edit.id, ...request, isSingle })
+      : TimeSlotService.createTimeSlot(request));
+    if (!isSamePerson()) return;
+    if (!result.isSuccess) {
+      await showUntoldFailure(result);
+      return;
+    }
+    close();
+    edit?.onEdited(result);
+    dispatch(forgetTimeSlot());
+    await CalendarLoader.reloadTrainerCalendar();
+  };
+
+  const form = useFormik({
+    initialValues,
+    validationSchema: canRepeat ? timeSlotSchema : occurrenceSchema,
+    validateOnBlur: false,
+    onSubmit: write,
+  });
+
+  return {
+    form,
+    // The schemas' messages are keys of texts.
+    errors: form.errors as TimeSlotErrors,
+    canRepeat,
+    change: (changed: Partial<TimeSlotFormValues>) => form.setValues((values) => ({ ...values, ...changed })),
+    save: () => oneAtATime(form.submitForm),
+  };
+};
