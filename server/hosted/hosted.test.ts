@@ -54,6 +54,8 @@ test('one nested field of a message can be answered, nothing else of it changed'
 
 test.each([
   ['a chat of others', { do: 'get', path: ['chats', 'someone_else'] }],
+  ['the messages of others', { do: 'watch', query: { path: ['chats', `${trainerId}_${friendId}`, 'messages'] } }],
+  ['a chat that names three people', { do: 'set', path: ['chats', `${trainerId}_${friendId}_${riderId}`], data: {} }],
   ["another person's visits", { do: 'get', path: ['visitedChats', trainerId, 'chats', chatId] }],
   ['a message in the name of the other', { do: 'set', path: [...messages, 'x'], data: { user: { _id: trainerId } } }],
   ['an analysis status', { do: 'set', path: ['analysesStatuses', 'a'], data: { userId: riderId } }],

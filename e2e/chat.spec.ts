@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { friendId, riderId, trainerId } from '../server/database/seedIds';
+import { expect, test } from './journey';
+import { anna, button, erik, goBack, openScreen, press, signIn } from './steps';
+
+const chatID = `${trainerId}_${riderId}`;
+
+const list = (page: Page) => page.getByLabel('Chat', { exact: true });
+const message = (page: Page, text: string) => list(page).getByText(text);
+const chatWith = (page: Page, name: string) => page.getByRole('button', { name });
+
+const send = async (page: Page, text: string) => {
+  await page.getByRole('textbox', { name: 'Type a message...' }).fill(text);
+  await press(page, 'Send');
+};
+
+const turnWheel = async (page: Page, down: number) => {
+  await list(page).hover();
+  await page.mouse.wheel(0, down);
+};
+
+test('earlier messages come when one scrolls up, and what one sends brings one back down', async ({ page, server }) => {
+  await server.control('POST', 'many-messages', { trainerId, riderId, count: 30 });
+  await signIn(page, anna);
+  await openScreen(page, 'Chat', { chatID });
+  await expect(message(page, 'Message 30.')).toBeInViewport();
+  await expect(list(page).getByRole('progressbar')).toBeAttached();
+
+  await expect(async () => {
+    await turnWheel(page, -600);
+    await expect(message(page, 'Message 1.')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await expect(list(page).getByRole('progressbar')).toHaveCount(0);
+  await list(page).press('End');
+  await expect(message(page, 'Message 30.')).toBeInViewport();
+  await list(page).press('Home');
+  await expect(message(page, 'Message 1.')).toBeInViewport();
+
+  await send(page, '  See you at six ');
+  await expect(message(page, 'See you at six')).toBeInViewport({ ratio: 1 });
+  await expect(message(page, 'Message 30.')).toBeInViewport();
+});
+
+test('two people see each other write, and the inbox tells what is unread', async ({ page, browser, server }) => {
+  await server.control('POST', 'many-messages', { trainerId, riderId: friendId, count: 0 });
+  await server.control('POST', 'many-messages', { trainerId, riderId, count: 20 });
+  const { viewport, locale, timezoneId } = test.info().project.use;
+  const rider = await browser.newPage({ baseURL: server.address, viewport, locale, timezoneId });
+  await Promise.all([signIn(page, erik), signIn(rider, anna)]);
+  await openScreen(page, 'Inbox');
+  await expect(page.getByRole('button', { name: /Anna|Lisa/ })).toHaveText([/Message 20/, /New chat - no messages/]);
+  await expect(chatWith(page, 'Anna')).toHaveAccessibleName(/Unread/);
+
+  await chatWith(page, 'Anna').click();
+  await expect(message(page, 'Message 20.')).toBeInViewport();
+  await expect(list(page).getByRole('progressbar')).toHaveCount(0);
+  await openScreen(rider, 'Chat', { chatID });
+  await send(rider, 'Is the arena free?');
+  await expect(message(page, 'Is the arena free?')).toBeInViewport({ ratio: 1 });
+  await send(page, 'It is.');
+  await expect(message(rider, 'It is.')).toBeInViewport({ ratio: 1 });
+  await expect(message(rider, 'Is the arena free?')).toHaveCount(1);
+  await expect
+    .poll(async () => (await server.received('/chat/sendChatNotification')).map(({ body }) => body))
+    .toMatchObject([
+      { messageText: 'Is the arena free?', recieverId: trainerId, recieverRole: 'Trainer' },
+      { messageText: 'It is.', recieverId: riderId, recieverRole: 'Rider' },
+    ]);
+  await rider.close();
+
+  await goBack(page);
+  await expect(chatWith(page, 'Anna')).toHaveText(/It is\./);
+  await expect(chatWith(page, 'Anna')).not.toHaveAccessibleName(/Unread/);
+  await button(page, 'Search by name').click();
+  await page.getByRole('textbox').fill('NNA');
+  await expect(page.getByRole('button', { name: /Anna|Lisa/ })).toHaveText([/Anna/]);
+  await page.getByRole('textbox').fill('Nobody');
+  await expect(page.getByText('You have no active chats')).toBeVisible();
+});
