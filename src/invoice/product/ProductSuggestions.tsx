@@ -5,6 +5,7 @@ import type { ProductSuggestion } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { useAppSelector } from '@/state/hooks';
+import { getInvoiceProductsSearchResult } from '@/state/invoice';
 
 const ROWS_IN_VIEW = 5;
 const ROW_HEIGHT = 40;
@@ -13,7 +14,7 @@ type Props = { onSelect: (product: ProductSuggestion) => void; onClose: () => vo
 
 /** Lies over the lower part of a product's card. */
 export const ProductSuggestions = ({ onSelect, onClose }: Props) => {
-  const products = useAppSelector((state) => state.invoice.productSearch?.data);
+  const products = useAppSelector(getInvoiceProductsSearchResult);
   if (!products?.length) return null;
   return (
     <View style={styles.box}>

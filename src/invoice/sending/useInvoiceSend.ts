@@ -8,7 +8,14 @@ import { translationOrFallback } from '@/core/i18n';
 import { keyboard } from '@/platform/keyboard';
 import { invalidateActivities } from '@/state/activities';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { hideInvoiceCreatedPopup, resetErrors, sendInvoice } from '@/state/invoice';
+import {
+  getInvoiceCreateError,
+  getInvoiceCreateLoading,
+  getShowInvoiceCreatedPopup,
+  hideInvoiceCreatedPopup,
+  resetErrors,
+  sendInvoice,
+} from '@/state/invoice';
 import type { AppState } from '@/state/types';
 import { InvoiceListLoader } from '@/transactions/InvoiceListLoader';
 import { ConfirmSendingInvoiceModal } from './ConfirmSendingInvoiceModal';
@@ -21,8 +28,9 @@ const PAYMENT_ACCOUNT_ERROR_CODES = [
 
 type Outcome = { isCreated?: boolean; accountError?: string; error?: string };
 
-const readOutcome = ({ invoice: { invoiceCreated, error } }: AppState): Outcome => {
-  if (invoiceCreated) return { isCreated: true };
+const readOutcome = (state: AppState): Outcome => {
+  if (getShowInvoiceCreatedPopup(state)) return { isCreated: true };
+  const error = getInvoiceCreateError(state);
   const code = typeof error === 'string' ? error : '';
   const text = translationOrFallback(`Invoice.${code}`, 'General.SERVER_ERROR');
   return PAYMENT_ACCOUNT_ERROR_CODES.includes(code) ? { accountError: text } : { error: text };
@@ -40,7 +48,7 @@ export type InvoiceSending = ReturnType<typeof useInvoiceSend>;
 export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
-  const isSending = useAppSelector((state) => state.invoice.loading);
+  const isSending = useAppSelector(getInvoiceCreateLoading);
   const [outcome, setOutcome] = useState<Outcome>({});
   const [isDone, setDone] = useState(false);
   const isMounted = useIsMounted();
@@ -70,7 +78,7 @@ export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
     } else if (result.error) onError();
   };
 
-  const maySend = () => !isDone && isMounted() && !store.getState().invoice.loading;
+  const maySend = () => !isDone && isMounted() && !getInvoiceCreateLoading(store.getState());
 
   /** Asks first. `makeRequest` runs after the OK, and gives nothing when the form has errors. */
   const confirmAndSend = (debitable: boolean, makeRequest: () => InvoiceRequest | undefined) =>

@@ -5,11 +5,10 @@ import { radius, space, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import type { Customer } from '@/invoice/routeParams';
 import { NavigationService } from '@/navigator/NavigationService';
 
-export type TransactionsRider = { riderId: string; riderName: string; riderPhone?: string; riderEmail?: string };
-
-type Props = { rider?: TransactionsRider; isTrainer: boolean };
+type Props = { rider?: Customer; isTrainer: boolean };
 
 export const ListTitle = ({ rider, isTrainer }: Props) => (
   <View style={styles.row}>
