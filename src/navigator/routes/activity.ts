@@ -1,3 +1,4 @@
+import { UserRole } from '@/core/settings';
 import type { StackTable } from '../route';
 import { withHeader } from '../withHeader';
 import { notBuilt } from './notBuilt';
@@ -16,9 +17,9 @@ export const activity: StackTable = {
     shared.eventDetails,
     shared.groupEventDetails,
     shared.timeSlotDetails,
-    shared.activityInvoice,
+    { ...shared.activityInvoice, role: UserRole.TRAINER },
     shared.chat,
-    shared.collectiveInvoices,
+    { ...shared.collectiveInvoices, role: UserRole.TRAINER },
     shared.bookReversed,
     shared.riderSearchList,
     { name: 'AudioFeedback', load: notBuilt, options: withHeader('AudioFeedback.YOUR_FEEDBACK') },
