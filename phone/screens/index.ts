@@ -1,4 +1,5 @@
 import { book } from './book';
+import { chatAndTimeSlots } from './chatAndTimeSlots';
 import { checklistsAndVideo } from './checklistsAndVideo';
 import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';
@@ -22,6 +23,7 @@ export const openings: Openings = {
   ...diaryEvents,
   ...rides,
   ...trainers,
+  ...chatAndTimeSlots,
   ...transactions,
   ...book,
   ...horseStatistics,
