@@ -7,6 +7,7 @@ const isRelease = environment.NODE_ENV === 'production';
 
 const texts = {
   photos: 'Tovanik uses the photos and videos that you choose for your profile, your horses and your rides.',
+  savePhotos: 'Tovanik saves the videos that you download to your photo library.',
   camera: 'Tovanik uses the camera when you take a photo or film a ride.',
   location: 'Tovanik follows your position while you track a ride, also when the screen is off.',
   calendar: 'Tovanik adds the trainings that you accept to a calendar of its own.',
@@ -18,6 +19,7 @@ const swedishCalendarText = 'Tovanik lägger in de träningar som du accepterar 
 const swedishTexts = {
   NSPhotoLibraryUsageDescription:
     'Tovanik använder de bilder och filmer som du väljer till din profil, dina hästar och dina ritter.',
+  NSPhotoLibraryAddUsageDescription: 'Tovanik sparar de filmer som du laddar ner i ditt bildbibliotek.',
   NSCameraUsageDescription: 'Tovanik använder kameran när du tar en bild eller filmar en ritt.',
   NSLocationWhenInUseUsageDescription:
     'Tovanik följer din position medan du spårar en ritt, även när skärmen är släckt.',
@@ -176,6 +178,11 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     'expo-font',
     'expo-localization',
     ['expo-location', locationOptions],
+    // The app only adds to the library, so it asks to read nothing.
+    [
+      'expo-media-library',
+      { photosPermission: texts.photos, savePhotosPermission: texts.savePhotos, granularPermissions: [] },
+    ],
     ['react-native-maps', mapOptions],
     'expo-screen-orientation',
     ['expo-secure-store', { faceIDPermission: false }],

@@ -64,6 +64,11 @@ jest.mock('../node_modules/expo-calendar/src/ExpoCalendar', () => {
 });
 jest.mock('expo-store-review', () => ({ isAvailableAsync: async () => true, requestReview: async () => {} }));
 
+jest.mock('expo-media-library', () => ({
+  requestPermissionsAsync: async () => ({ granted: true }),
+  Asset: { create: async () => ({}) },
+}));
+
 const mockTasks = new Map();
 jest.mock('expo-task-manager', () => ({ defineTask: (name, task) => mockTasks.set(name, task) }));
 jest.mock('expo-location', () => ({

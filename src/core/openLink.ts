@@ -6,6 +6,8 @@ const ALLOWED_SCHEME = /^(https?:\/\/|mailto:|tel:)/i;
 
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
+export const isWebAddress = (address: string) => originOf(address) !== undefined;
+
 /** For every link that other people or the server wrote. Fails for a scheme that isn't allowed or that nothing opens. */
 export const openLink = async (address: string) => {
   if (!ALLOWED_SCHEME.test(address)) throw new Error('Such a link is not opened.');

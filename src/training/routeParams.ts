@@ -1,9 +1,10 @@
+import type { ActivityRecord } from '@/core/api';
 import type { Undescribed } from '@/navigator/paramShapes';
 
 export type TrainingRouteParams = {
   TrainingPublish: Undescribed;
-  TrainingConnect: Undescribed;
-  PreCall: Undescribed;
+  TrainingConnect: { activity: ActivityRecord };
+  PreCall: { activity: ActivityRecord };
   Recordings: Undescribed;
   StreamingQuality: Undescribed;
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { colors, font } from '@/core/theme';
 
@@ -8,7 +9,7 @@ export const DialogTitle = ({ text }: { text?: string }) => (
 );
 
 /** Scrolls when the window is too low for it, so that the buttons below stay in reach. */
-export const DialogMessage = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) => (
+export const DialogMessage = ({ text, style }: { text?: ReactNode; style?: StyleProp<TextStyle> }) => (
   <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
     <Text style={[styles.message, style]}>{text}</Text>
   </ScrollView>

@@ -1,9 +1,10 @@
+import type { ReactNode } from 'react';
 import { Dialog } from './Dialog';
 import { OkCancelDialog, type OkCancelDialogProps } from './OkCancelDialog';
 
 type Props = Omit<OkCancelDialogProps, 'children'> & {
   titleText?: string;
-  messageText?: string;
+  messageText?: ReactNode;
 };
 
 export const OkCancelMessageDialog = ({ titleText, messageText, ...rest }: Props) => (

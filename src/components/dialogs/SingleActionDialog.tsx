@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import { t } from '@/core/i18n';
 import { OkCancelMessageDialog } from './OkCancelMessageDialog';
 import { OkOrCancel, type OkOrCancelAnswer } from './okOrCancel';
 
 type Props = {
   title?: string;
-  message?: string;
+  message?: ReactNode;
   okText?: string;
   onResolve(answer: OkOrCancelAnswer): void;
 };

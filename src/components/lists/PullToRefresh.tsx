@@ -3,7 +3,7 @@ import { colors } from '@/core/theme';
 import { RefreshControl } from '@/platform/refresh-control';
 
 /** The `refreshControl` of a list, which gives it a style and its content. */
-export const PullToRefresh = (props: { refreshing: boolean; onRefresh(): void }) => (
+export const PullToRefresh = (props: { refreshing: boolean; onRefresh(): void; progressViewOffset?: number }) => (
   <RefreshControl
     {...props}
     color={colors.tovanikGreen}

@@ -22,13 +22,17 @@ export const uploadFileWithProgress = ({ onProgress, ...request }: FileUpload) =
 /** Letters and digits at the end of the address's path; anything else could lead out of the file cache. */
 const extensionOf = (url: string) => /\.([a-z\d]+)$/i.exec(url.split(/[?#]/, 1)[0] ?? '')?.[1] ?? '';
 
-type FileDownload = { downloadUrl: string; onProgress?: (progress: DownloadProgress) => void };
+type FileDownload = {
+  downloadUrl: string;
+  fallbackExtension?: string;
+  onProgress?: (progress: DownloadProgress) => void;
+};
 
-export const downloadFileWithProgress = ({ downloadUrl, onProgress }: FileDownload) => {
+export const downloadFileWithProgress = ({ downloadUrl, fallbackExtension = '', onProgress }: FileDownload) => {
   const measure = createProgressMeter();
   return transfer.download({
     url: downloadUrl,
-    extension: extensionOf(downloadUrl),
+    extension: extensionOf(downloadUrl) || fallbackExtension,
     onProgress: ({ received, total }) => {
       const { speedKbps, ...course } = measure(received, total);
       onProgress?.({ ...course, downloadSpeedKbps: speedKbps });

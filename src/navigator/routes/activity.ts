@@ -7,7 +7,7 @@ import { shared } from './shared';
 export const activity: StackTable = {
   hasTabBar: false,
   routes: [
-    { name: 'ActivityHome', load: notBuilt, waitsForFocus: true, hasTabBar: true },
+    { name: 'ActivityHome', load: () => import('@/activity/Activity'), waitsForFocus: true, hasTabBar: true },
     shared.studentCard,
     { name: 'TrainingPublish', load: notBuilt },
     { name: 'PreCall', load: notBuilt },

@@ -10,6 +10,8 @@ export type RefreshControlProps = {
   color: string;
   /** Of the spinner where it turns right on the list's background, as on iOS. */
   tintColor: string;
+  /** How far below the list's top Android's disc comes to rest. */
+  progressViewOffset?: number;
   /** These two are given by the list. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

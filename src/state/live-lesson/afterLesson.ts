@@ -1,7 +1,14 @@
 import dayjs from 'dayjs';
-import { type ActivityRecord, checkIfActivityExists, getDayScheduleForRider } from '@/core/api';
+import {
+  type ActivityRecord,
+  checkIfActivityExists,
+  getDayScheduleForRider,
+  ratingSession,
+  type SessionRating,
+} from '@/core/api';
 import { dateToYyyyMmDd } from '@/core/format';
 import { settings } from '@/core/settings';
+import { apiRequest } from '@/core/store';
 import { refreshProfile } from '../profile';
 import type { AppDispatch, AppState } from '../types';
 import {
@@ -32,6 +39,11 @@ export const finish = () => (dispatch: AppDispatch, getState: () => AppState) =>
   const { lastActivity } = getState().riderActivity;
   if (lastActivity) dispatch(loadSlotsOneWeekAfter(lastActivity));
 };
+
+export const saveRaingSession = (rating: SessionRating) =>
+  apiRequest(['SAVE_RATING_SESSION', 'SAVE_RATING_SESSION_SUCCESS', 'SAVE_RATING_SESSION_ERROR'], () =>
+    ratingSession(rating),
+  );
 
 export const closeRatingSessionPopup = () => (dispatch: AppDispatch, getState: () => AppState) => {
   dispatch(ratingClosed());

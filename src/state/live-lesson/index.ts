@@ -1,4 +1,4 @@
-export { closeRatingSessionPopup, finish } from './afterLesson';
+export { closeRatingSessionPopup, finish, saveRaingSession } from './afterLesson';
 export { CameraPosition, isOrientationPortrait, type LiveConnectionData, StreamName } from './participants';
 export {
   GET_STREAM_PARAMETERS,

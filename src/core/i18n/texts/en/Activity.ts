@@ -112,6 +112,7 @@ export const Activity = {
     "You're popular! Riders are trying to book you but you have no available time slots. Would you like to add a timeslot?",
   IS_A_PART_OF_SERIES: 'Series',
   EDIT_TRAINING: 'Edit training',
+  HAS_NEWS: 'something new',
   TRAINING_TYPE: {
     traditional_training: 'Face-to-face',
     training: 'Digital',

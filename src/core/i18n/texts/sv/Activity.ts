@@ -113,6 +113,7 @@ export const Activity: TextsLike<typeof English> = {
     'Du är populär! Ryttare försöker boka dig men du har inga lediga tider. Vill du lägga till en tid?',
   IS_A_PART_OF_SERIES: 'Serie',
   EDIT_TRAINING: 'Redigera träning',
+  HAS_NEWS: 'något nytt',
   TRAINING_TYPE: {
     traditional_training: 'Face-to-face',
     training: 'Digital',

@@ -1,0 +1,73 @@
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import type { ActivityListFilters } from '@/core/api';
+import { throttle } from '@/core/events';
+import { type ActivityList, getShouldRefreshActivities, refreshedActivities } from '@/state/activities';
+import { useAppDispatch } from '@/state/hooks';
+import type { AppDispatch, AppState } from '@/state/types';
+import { addOperationCompleteListener } from '../BookingService';
+import { type ActivityTabDefinition, FilterProperty } from './tabDefinition';
+
+const LEAST_PAUSE_BETWEEN_PAGES = 100;
+
+type Query = { tab: ActivityTabDefinition; filters: ActivityListFilters };
+export type ListSelector = (state: AppState) => ActivityList;
+
+const loadFirstPage =
+  ({ tab: { pending, firstPage }, filters }: Query) =>
+  (dispatch: AppDispatch, getState: () => AppState) => {
+    if (pending?.isSet(getState())) dispatch(pending.markViewed());
+    dispatch(firstPage(filters));
+  };
+
+const loadNextPage =
+  ({ tab, filters }: Query, getList: ListSelector) =>
+  (dispatch: AppDispatch, getState: () => AppState) => {
+    const { more, loadingMore, activities } = getList(getState());
+    if (more && !loadingMore) dispatch(tab.nextPage(filters, activities.length));
+  };
+
+const ifRefreshIsDue = (reload: () => void) => (dispatch: AppDispatch, getState: () => AppState) => {
+  if (!getShouldRefreshActivities(getState())) return;
+  reload();
+  dispatch(refreshedActivities());
+};
+
+/** Keeps the shown tab's list loaded. Every new query loads the first page, also one that equals the last. */
+export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector) => {
+  const dispatch = useAppDispatch();
+  const [query, setQuery] = useState<Query>({ tab, filters: tab.filters });
+  const [filterProperty, setFilterProperty] = useState<FilterProperty>(FilterProperty.TrainingType);
+  if (query.tab !== tab) {
+    setQuery({ tab, filters: tab.filters });
+    setFilterProperty(FilterProperty.TrainingType);
+  }
+
+  // Before the drawing is seen, so that no empty list flashes up between two tabs.
+  useLayoutEffect(() => {
+    dispatch(loadFirstPage(query));
+  }, [dispatch, query]);
+  // The first load is the refresh that may be due.
+  useLayoutEffect(() => {
+    dispatch(refreshedActivities());
+  }, [dispatch]);
+
+  const onLoad = useCallback(() => setQuery((current) => ({ ...current })), []);
+  useEffect(() => addOperationCompleteListener(onLoad), [onLoad]);
+  useFocusBlur(() => dispatch(ifRefreshIsDue(onLoad)));
+
+  const onLoadMore = useMemo(
+    () => throttle(() => dispatch(loadNextPage(query, getList)), LEAST_PAUSE_BETWEEN_PAGES),
+    [dispatch, query, getList],
+  );
+  useLayoutEffect(() => onLoadMore.cancel, [onLoadMore]);
+
+  return {
+    filters: query.filters,
+    setFilters: (filters: ActivityListFilters) => setQuery({ tab, filters }),
+    filterProperty,
+    setFilterProperty,
+    onLoad,
+    onLoadMore,
+  };
+};

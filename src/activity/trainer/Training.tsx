@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { space, TOUCH_SIZE, text } from '@/components/design';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import { PaymentStatus } from '@/core/api';
+import { t } from '@/core/i18n';
+import { colors, font } from '@/core/theme';
+import { CachedImage } from '@/platform/cached-image';
+import { isPartnerExpert, trainerActivities } from '@/state/activities';
+import { useAppDispatch } from '@/state/hooks';
+import { getPaymentInvoiceStatusText } from '@/state/invoice';
+import { ActivityMessages } from '../ActivityMessages';
+import { crediCard } from '../activityImages';
+import { ChatButton } from '../ChatButton';
+import { Contacts } from '../Contacts';
+import { ActivityCardTimeAndDuration } from '../cards/ActivityCardTimeAndDuration';
+import { CardFrame, cardLayout } from '../cards/CardFrame';
+import { DateColumn } from '../cards/DateColumn';
+import { cardText } from '../cardText';
+import { EditTrainingButton, formatStartTime } from '../EditTrainingButton';
+import { Horse } from '../Horse';
+import type { CardProps } from '../lists/BaseActivityScreen';
+import { TypeAndStatus } from '../TypeAndStatus';
+
+export const Training = ({ activity, isUnreadMessages, buttons }: CardProps & { buttons: ReactNode }) => {
+  const { date, duration, trainerId, riderId, invoiceStatus } = activity;
+  const isMeeting = isPartnerExpert(trainerId);
+  const gotoStudentProfile = useGotoStudentProfile(riderId);
+  return (
+    <CardFrame>
+      <View style={cardLayout.row}>
+        <DateColumn date={date} />
+        <ActivityCardTimeAndDuration time={formatStartTime(date)} duration={duration} />
+        <TypeAndStatus
+          activity={activity}
+          showStatus={activity.isReversedBooking}
+          showToday
+          invoiceStatus={invoiceStatus}
+          style={cardLayout.stickers}
+        />
+      </View>
+      {!!invoiceStatus && <InvoiceFlag status={invoiceStatus} />}
+      <View style={cardLayout.row}>
+        <Touchable onPress={gotoStudentProfile} style={styles.rider}>
+          {!isMeeting && <Text style={cardText.label}>{t('Activity.RIDER')}:</Text>}
+          <Text style={text.subtitle}>{activity.riderName}</Text>
+        </Touchable>
+        <ChatButton trainerId={trainerId} riderId={riderId} isUnreadMessages={isUnreadMessages} />
+        <EditTrainingButton activity={activity} />
+      </View>
+      <Contacts
+        location={isMeeting ? activity.location : undefined}
+        phone={activity.riderPhone}
+        email={activity.riderEmail}
+        cardInfo={activity.riderHasPaymentMethod}
+      />
+      <Horse name={activity.horseName} photo={activity.horsePhotoAltSizes} />
+      <ActivityMessages activity={activity} />
+      {buttons}
+    </CardFrame>
+  );
+};
+
+const useGotoStudentProfile = (id: string) => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const run = useOneAtATime('ActivityCard');
+  return () =>
+    run(async () => {
+      const { name, photo, phone, email, address, country, age } = await dispatch(
+        trainerActivities.loadStudentById(id),
+      );
+      if (!navigation.isFocused()) return;
+      navigation.navigate('StudentCard', { student: { id, name, photo, phone, email, address, country, age } });
+    });
+};
+
+const FLAG_COLORS: Partial<Record<PaymentStatus, string>> = {
+  [PaymentStatus.DONE]: colors.grassGreen,
+  [PaymentStatus.WAITING]: colors.softOrange,
+};
+
+const InvoiceFlag = ({ status }: { status: PaymentStatus }) => (
+  <View style={styles.invoice}>
+    <CachedImage source={crediCard} style={styles.card} />
+    <View style={[styles.flag, { backgroundColor: FLAG_COLORS[status] ?? colors.red }]}>
+      <Text style={styles.flagText}>{getPaymentInvoiceStatusText(status)}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rider: { flex: 1, minHeight: TOUCH_SIZE, justifyContent: 'center' },
+  invoice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.small,
+    marginTop: -space.small,
+    marginRight: -space.large,
+  },
+  card: { width: 22, height: 22 },
+  flag: {
+    minWidth: 80,
+    minHeight: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderTopLeftRadius: 10,
+    borderBottomLeftRadius: 10,
+  },
+  flagText: { ...text.caption, fontFamily: font.BOLD, color: colors.white },
+});
