@@ -1,6 +1,6 @@
 import type { ActivityRecord } from '@/core/api';
 import { logUnhandled } from '@/core/log';
-import { acceptActivity, cancelActivity, declineActivity } from '../BookingService';
+import { BookingService } from '../BookingService';
 
 type Operation = (activity: ActivityRecord) => Promise<unknown>;
 
@@ -10,7 +10,7 @@ const onPress = (operation: Operation) => (activity: ActivityRecord) => {
 
 /** As a card's buttons start them; each tells its own outcome. */
 export const bookingOperations = {
-  accept: onPress(acceptActivity),
-  decline: onPress(declineActivity),
-  cancel: onPress(cancelActivity),
+  accept: onPress(BookingService.acceptActivity),
+  decline: onPress(BookingService.declineActivity),
+  cancel: onPress(BookingService.cancelActivity),
 };

@@ -12,12 +12,12 @@ export const GdprInsurancePopup = ({ onAccept, onCancel }: { onAccept(): void; o
   <SingleActionDialog
     title={t('Training.GDPR.TITLE')}
     message={
-      <>
+      <Text>
         {t('Training.GDPR.MESSAGE')}{' '}
         <Text accessibilityRole="link" onPress={openPrivacyPage} style={styles.link}>
           {t('Training.GDPR.HERE')}
         </Text>
-      </>
+      </Text>
     }
     okText={t('Training.GDPR.ACCEPT')}
     onResolve={(answer) => (answer === SingleActionDialog.Result.OK ? onAccept() : onCancel())}

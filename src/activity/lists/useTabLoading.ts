@@ -5,7 +5,7 @@ import { throttle } from '@/core/events';
 import { type ActivityList, getShouldRefreshActivities, refreshedActivities } from '@/state/activities';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppDispatch, AppState } from '@/state/types';
-import { addOperationCompleteListener } from '../BookingService';
+import { BookingService } from '../BookingService';
 import { type ActivityTabDefinition, FilterProperty } from './tabDefinition';
 
 const LEAST_PAUSE_BETWEEN_PAGES = 100;
@@ -53,7 +53,7 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   }, [dispatch]);
 
   const onLoad = useCallback(() => setQuery((current) => ({ ...current })), []);
-  useEffect(() => addOperationCompleteListener(onLoad), [onLoad]);
+  useEffect(() => BookingService.addOperationCompleteListener(onLoad), [onLoad]);
   useFocusBlur(() => dispatch(ifRefreshIsDue(onLoad)));
 
   const onLoadMore = useMemo(

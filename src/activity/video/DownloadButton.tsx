@@ -1,7 +1,7 @@
 import { mdiCheckBold, mdiDownload } from '@mdi/js';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useObservableValue } from '@/components/hooks/useObservableValue';
+import { useObservablePart } from '@/components/hooks/useObservableValue';
 import { Icon } from '@/components/icons/Icon';
 import { type TextKey, t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -24,7 +24,7 @@ const LABELS: Record<DownloadState['phase'], TextKey> = {
 
 export const DownloadButton = ({ activityId, videoUrl }: { activityId: string; videoUrl: string }) => {
   const { state, toggle } = useVideoDownload(activityId, videoUrl);
-  const { phase, progress } = useObservableValue(state);
+  const { phase, progress } = useObservablePart(state, (current) => current);
   return (
     <Touchable accessibilityLabel={t(LABELS[phase])} hitSlop={8} onPress={toggle} style={styles.button}>
       {(phase === 'running' || progress > 0) && (
