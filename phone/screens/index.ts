@@ -1,3 +1,4 @@
+import { activities } from './activities';
 import { book } from './book';
 import { chatAndTimeSlots } from './chatAndTimeSlots';
 import { checklistsAndVideo } from './checklistsAndVideo';
@@ -26,6 +27,7 @@ export const openings: Openings = {
   ...chatAndTimeSlots,
   ...transactions,
   ...book,
+  ...activities,
   ...horseStatistics,
   ...invoiceForms,
 };

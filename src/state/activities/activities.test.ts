@@ -171,7 +171,7 @@ it('follows the pending flags of the server, which also decide whether the lists
 
   dispatch(invalidateActivities());
   dispatch(pendingActivitiesLoaded(none));
-  expect(getShouldRefreshActivities(getState())).toBe(false);
+  expect(getShouldRefreshActivities(getState())).toBe(true);
   const before = getState();
   dispatch(pendingActivitiesLoaded({ ...none }));
   expect(getState()).toBe(before);

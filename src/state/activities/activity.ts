@@ -41,7 +41,8 @@ export const activity = createReducer(initialState, (builder) => {
     .addCase(pendingLoaded, (state, { payload }) => {
       // The same flags come every few seconds: assigned one by one, they leave the record the same object.
       Object.assign(state.pendingActivities, payload);
-      state.shouldRefreshActivities = isAnySet(payload);
+      // A quiet poll says nothing of the person's own changes, which the lists may not have shown yet.
+      state.shouldRefreshActivities ||= isAnySet(payload);
     })
     .addCase(upcomingsViewed, ({ pendingActivities }) => {
       pendingActivities.upcomings = false;
