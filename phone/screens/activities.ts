@@ -1,0 +1,5 @@
+import type { Openings } from './opening';
+
+export const activities: Openings = {
+  ActivityHome: { shows: 'Duration:' },
+};
