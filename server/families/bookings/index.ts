@@ -7,6 +7,7 @@ import { feedback } from './feedback';
 import { lists } from './lists';
 import { oneBooking } from './oneBooking';
 import { proposals } from './proposals';
+import { ratings } from './ratings';
 import { requests } from './requests';
 import { students } from './students';
 import { timeSlots } from './timeSlots';
@@ -16,7 +17,18 @@ export const bookings =
   (services: Services): FastifyPluginAsync =>
   async (app) => {
     app.addHook('preHandler', async () => finishPastLessons(services.database));
-    for (const part of [timeSlots, calendar, requests, proposals, lists, answers, oneBooking, feedback, students]) {
+    for (const part of [
+      timeSlots,
+      calendar,
+      requests,
+      proposals,
+      lists,
+      answers,
+      oneBooking,
+      feedback,
+      ratings,
+      students,
+    ]) {
       await app.register(part(services));
     }
   };
