@@ -66,7 +66,7 @@ const TimeSpan = ({ heading, day, times }: { heading: TextKey; day?: string; tim
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.large },
-  column: { flex: 1, gap: space.medium },
+  column: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xLarge, rowGap: space.medium },
   time: { textTransform: 'capitalize' },
   empty: { ...text.body, textAlign: 'center' },
 });
