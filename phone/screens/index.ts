@@ -9,6 +9,7 @@ import { horseStatistics } from './horseStatistics';
 import { horses } from './horses';
 import { invoiceForms } from './invoiceForms';
 import type { Openings } from './opening';
+import { paymentsPage } from './paymentsPage';
 import { profile } from './profile';
 import { rides } from './rides';
 import { trainers } from './trainers';
@@ -18,6 +19,7 @@ import { transactions } from './transactions';
 export const openings: Openings = {
   ...entrance,
   ...profile,
+  ...paymentsPage,
   ...horses,
   ...checklistsAndVideo,
   ...diaryHome,

@@ -68,7 +68,7 @@ export const shared = {
   },
   timeSlotDetails: { name: 'TimeSlotDetails', load: () => import('@/calendar/time-slot/details/TimeSlotDetails') },
 
-  payments: { name: 'Payments', load: notBuilt },
+  payments: { name: 'Payments', load: () => import('@/payments/Payments') },
   history: { name: 'History', load: () => import('@/transactions/history/History') },
   unpaidInvoice: {
     name: 'UnpaidInvoice',

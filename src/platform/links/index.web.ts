@@ -53,6 +53,8 @@ export const links: Links = {
     else if (PAGES.includes(scheme)) openPage(url);
     else if (OTHER_APPS.includes(scheme)) window.location.assign(url);
     else throw new Error('Nothing here opens such a link.');
+    if (url.startsWith(`${window.location.origin}/hosted/`))
+      (await import('../browser/returningLinks')).hearReturningLinks();
   },
   openAppSettings: async () => {
     note('openedLink', 'app-settings:');

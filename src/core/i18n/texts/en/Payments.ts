@@ -25,6 +25,7 @@ export const Payments = {
   SELECT_BUSINESS_TYPE: 'Select your business type',
   INDIVIDUAL_TYPE_DESCRIPTION: '- if you operate as a sole trader',
   COMPANY_TYPE_DESCRIPTION: '- if you have a registered company',
+  ADD_CARD: 'Add card',
   ADD_CARD_ERROR: 'Error',
   ADD_CARD_ERROR_MESSAGE: "We couldn't configure your card",
   ADD_CARD_SUCCESS: 'Success',

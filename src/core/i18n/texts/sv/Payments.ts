@@ -28,6 +28,7 @@ export const Payments: TextsLike<typeof English> = {
   SELECT_BUSINESS_TYPE: 'Välj företagsform',
   INDIVIDUAL_TYPE_DESCRIPTION: '- om du driver enskild firma',
   COMPANY_TYPE_DESCRIPTION: '- om du har ett registrerat bolag',
+  ADD_CARD: 'Lägg till kort',
   ADD_CARD_ERROR: 'Fel',
   ADD_CARD_ERROR_MESSAGE: 'Vi kunde inte lägga till ditt kort',
   ADD_CARD_SUCCESS: 'Klart',

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useFocusBlur } from '@/components/hooks';
+import { t } from '@/core/i18n';
+import { createLogger, logUnhandled } from '@/core/log';
+import { DeepLinkService } from '@/navigator/links/DeepLinkService';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { fetchPaymentAccount } from '@/state/payout-account';
+
+const TAG = 'TrainerPayments';
+const logger = createLogger(TAG);
+
+/** The screen can stand in several tabs at once, and each hears the link. */
+let isTellingExpiry = false;
+
+const tellExpiry = async () => {
+  if (isTellingExpiry) return;
+  isTellingExpiry = true;
+  logger.warn('External link expired');
+  try {
+    await promiseDialog(ErrorDialog, { message: t('AddBank.EXTERNAL_LINK_EXPIRED') });
+  } finally {
+    isTellingExpiry = false;
+  }
+};
+
+/** Loaded anew at each focus, and when the provider's pages send the trainer back. */
+export const usePaymentAccount = () => {
+  const dispatch = useAppDispatch();
+  useFocusBlur(() => dispatch(fetchPaymentAccount()));
+  useEffect(
+    () =>
+      DeepLinkService.addDeepLinkListener(({ deepLink: { path } }) => {
+        if (path === 'mypayments/connect/success') dispatch(fetchPaymentAccount());
+        if (path === 'mypayments/connect/expired') tellExpiry().catch(logUnhandled(TAG));
+      }),
+    [dispatch],
+  );
+  return useAppSelector((state) => state.trainerPayments);
+};

@@ -1,0 +1,69 @@
+import { useCallback, useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Btn, Touchable } from '@/components/buttons';
+import { CardComponent } from '@/components/cards';
+import { space } from '@/components/design';
+import { Header } from '@/components/header';
+import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { loadPaymentMethods, makeCardDefault } from '@/state/payments';
+import { AreaLoading, AreaMessage, PaymentsPage } from '../PaymentsPage';
+import { AddRiderPaymentMethodButton } from './AddRiderPaymentMethodButton';
+
+const TAG = 'RiderPayments';
+
+export const RiderPayments = () => (
+  <PaymentsPage
+    areaHeight={200}
+    header={
+      <Header title={t('Profile.PAYMENTS')} backArrow>
+        <AddRiderPaymentMethodButton />
+      </Header>
+    }
+  >
+    <Cards />
+  </PaymentsPage>
+);
+
+const Cards = () => {
+  const dispatch = useAppDispatch();
+  const { paymentMethods, loading, error } = useAppSelector((state) => state.payments);
+
+  const load = useCallback(() => {
+    dispatch(loadPaymentMethods()).catch(logUnhandled(TAG));
+  }, [dispatch]);
+  // Before the first paint, which would say that there are no cards.
+  useLayoutEffect(load, [load]);
+  const onMakeCardDefault = (id: string) => dispatch(makeCardDefault(id)).catch(logUnhandled(TAG));
+
+  if (loading) return <AreaLoading />;
+  if (error) {
+    return (
+      <AreaMessage message={t('General.SERVER_ERROR')}>
+        <Btn text={t('General.TRY_AGAIN')} onPress={load} />
+      </AreaMessage>
+    );
+  }
+  if (paymentMethods.length === 0) return <AreaMessage message={t('Payments.EMPTY')} />;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup" contentContainerStyle={styles.row}>
+      {paymentMethods.map((method) => (
+        <Touchable
+          key={method.id}
+          accessibilityRole="radio"
+          accessibilityLabel={`${method.card.brand} ${method.card.last4}, ${t('Card.EXPIRES')} ${method.card.expMonth}/${method.card.expYear}`}
+          aria-checked={method.isDefault}
+          activeOpacity={method.isDefault ? 1 : 0.8}
+          onPress={() => method.isDefault || onMakeCardDefault(method.id)}
+        >
+          <CardComponent cardObject={method} currentDate={new Date()} />
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center', gap: space.medium, paddingHorizontal: space.large, paddingTop: space.large },
+});
