@@ -1,0 +1,198 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
+import type { ActivityRecord, CalendarDay, CalendarTimeSlot } from '@/core/api';
+import { type Asked, serve } from '@/core/api/testServer';
+import { setTimeZone } from '@/core/format/setTimeZone.testing';
+import type { UserRole } from '@/core/settings';
+import { NavigationService, navigationRef } from '@/navigator/NavigationService';
+import type { RouteParams } from '@/navigator/routeParams';
+import { selectBookingDuration, selectBookingType } from '@/state/booking';
+import { getBookingInformation } from '@/state/calendar';
+import { saveStore } from '@/state/getStore';
+import { createStore } from '@/state/store';
+import Calendar from './Calendar';
+import { CalendarLoader } from './CalendarLoader';
+import EventDetails from './event-details/EventDetails';
+import GroupEventDetails from './event-details/GroupEventDetails';
+import { SectionLabels } from './Section';
+
+const TODAY = '2024-03-05';
+
+const slot = (startTime: string, fields: Partial<CalendarTimeSlot> = {}): CalendarTimeSlot => ({
+  id: startTime,
+  date: TODAY,
+  startTime,
+  slotDuration: 90,
+  slotStatus: 'Empty',
+  trainingTypes: ['traditional_training', 'training'],
+  participantType: 'individual',
+  ...fields,
+});
+
+const day = (fields: Partial<CalendarDay>) => ({
+  body: { days: [{ date: TODAY, events: [], deadlines: [], markingTypes: [], ...fields }] },
+});
+
+const booking = { id: 'a', type: 'training', date: '2024-03-05T09:00:00.000Z', duration: 45, riderName: 'Anna' };
+
+const Stack = createNativeStackNavigator<RouteParams>();
+const OTHERS = ['BookConfirmation', 'TimeSlotDetails', 'AudioFeedback', 'ActivityInvoice'] as const;
+
+const open = (role: UserRole, answer: Parameters<typeof serve>[0], zone = 'Europe/Stockholm') => {
+  setTimeZone(zone);
+  jest.useFakeTimers({ now: Date.parse(`${TODAY}T12:00:00Z`), advanceTimers: true });
+  const asked = serve(answer);
+  const store = createStore();
+  saveStore(store);
+  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'me', type: role } });
+  store.dispatch(selectBookingType({ trainerId: 't', trainerName: 'Eva', bookingType: 'training' }));
+  store.dispatch(selectBookingDuration({ bookingDuration: 45 }));
+  drawScreen(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Calendar">{(props) => <Calendar {...props} isRider={role === 'Rider'} />}</Stack.Screen>
+        <Stack.Screen name="EventDetails" component={EventDetails} />
+        <Stack.Screen name="GroupEventDetails" component={GroupEventDetails} />
+        {OTHERS.map((name) => (
+          <Stack.Screen key={name} name={name}>
+            {() => null}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+    store,
+  );
+  const count = (start: string) => asked.filter(({ path }) => path.startsWith(start)).length;
+  return { store, count };
+};
+
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+const inFront = () => [NavigationService.activeRouteName, NavigationService.activeRouteParams];
+const back = () => act(async () => NavigationService.back());
+
+afterEach(() => jest.useRealTimers());
+
+it('tells its labels apart, since their texts choose the icons', () => {
+  expect(new Set(Object.values(SectionLabels)).size).toBe(10);
+});
+
+describe('the calendar', () => {
+  it("lists a trainer's deadlines and then the entries by their start, each leading to its own screen", async () => {
+    const group = { slotStatus: 'Booked', participantType: 'group', participants: 3, maxParticipant: 8 } as const;
+    const events = [
+      slot('14:00:00', { slotStatus: 'Blocked' }),
+      slot('09:30:00', { ...group, trainingTypes: ['yoga' as 'training'], location: 'Hall' }),
+      slot('09:00:00', { slotStatus: 'Pending', riderName: 'Anna', timeSlotId: 's', isReversedBooking: true }),
+    ];
+    const deadlines = [{ id: 'd', riderName: 'Lisa', canObtainAudioFeedback: false }];
+    open('Trainer', ({ path }) => (path.startsWith('/Calendar') ? day({ events, deadlines }) : { status: 500 }));
+
+    const cards = await screen.findAllByRole('button', { name: /^\d\d:\d\d|Lisa/ });
+    expect(cards.map((card) => card.getAttribute('aria-label') ?? card.textContent)).toEqual([
+      'Feedback on videoLisa',
+      '09:00, Face-to-face / Digital, Pending, Anna',
+      '09:30, yoga, Booked, 3/8 students, Hall',
+      '14:00, Face-to-face / Digital, Blocked',
+    ]);
+    await press(/Lisa/);
+    await press(/^14:00/);
+    expect(inFront()).toEqual(['TimeSlotDetails', { id: '14:00:00', routeName: 'Mar 05' }]);
+    await back();
+    await press(/^09:00/);
+    expect(inFront()).toMatchObject([
+      'EventDetails',
+      { id: '09:00:00', timeSlotId: 's', trainingType: 'traditional_training', isReversedBooking: true },
+    ]);
+  });
+
+  it.each([
+    ['Asia/Kolkata', '(UTC +5.5)', '2024-03-05T04:30:00Z'],
+    ['Europe/London', '(UTC 0)', '2024-03-05T10:00:00Z'],
+    ['America/New_York', '(UTC -5)', '2024-03-05T15:00:00Z'],
+  ])('in %s reads %s, and books 10:00 at %s', async (zone, offset, start) => {
+    const { store } = open('Rider', () => day({ events: [slot('10:00:00')] }), zone);
+    await press('Monday 4 March 2024');
+    screen.getByText((words) => words.endsWith(offset));
+    await press('10:00, Digital');
+    expect(inFront()).toMatchObject(['BookConfirmation', { id: '10:00:00', parentScreen: 'Calendar' }]);
+    expect(Date.parse(getBookingInformation(store.getState()).selectedStartTime ?? '')).toBe(Date.parse(start));
+  });
+
+  it('calls a day empty only when the server has said so, and loads again when its days are taken away', async () => {
+    let isDown = true;
+    const { count } = open('Rider', () => (isDown ? { status: 400, body: { error: 'Closed' } } : day({})));
+    expect((await screen.findByRole('alert')).textContent).toBe('Closed');
+    expect(screen.queryByText(/no available slots/)).toBeNull();
+    isDown = false;
+    await press('Try again');
+    await screen.findByText(/no available slots/);
+    act(CalendarLoader.cleanCalendar);
+    await screen.findByText(/no available slots/);
+    expect(count('/Calendar')).toBe(3);
+  });
+});
+
+describe("a booking's details", () => {
+  const PAST = '2024-03-04T09:00:00Z';
+  const openDetails = async (fields: Partial<ActivityRecord>, params = {}) => {
+    const opened = open('Trainer', ({ path }) =>
+      path.startsWith('/Calendar') ? day({}) : { body: { ...booking, ...fields } },
+    );
+    await act(async () => NavigationService.navigate('EventDetails', { id: 'a', ...params }));
+    await screen.findByText('45 min (Digital)');
+    return opened;
+  };
+
+  it.each([
+    [{ status: 'pending' }, {}, ['ACCEPT', 'DECLINE / NEW DATE']],
+    [{ status: 'accepted', hasInvoice: true }, {}, ['DECLINE / NEW DATE']],
+    [{ status: 'pending' }, { isReversedBooking: true }, ['Cancel']],
+    [{ status: 'accepted', date: PAST }, { timeSlotId: 's' }, ['View time slot', 'CREATE INVOICE']],
+    [{ status: 'accepted', date: PAST }, {}, []],
+  ] as const)('%j opened with %j offers %j', async (fields, params, buttons) => {
+    await openDetails(fields, params);
+    expect(screen.queryAllByRole('button').map(({ textContent }) => textContent)).toEqual(buttons);
+  });
+
+  it('loads again after the invoice form, but not after the time slot', async () => {
+    const { count } = await openDetails({ status: 'accepted' }, { timeSlotId: 's' });
+    await press('View time slot');
+    await back();
+    await press('CREATE INVOICE');
+    expect(count('/activities')).toBe(1);
+    await back();
+    await screen.findByText('45 min (Digital)');
+    expect(count('/activities')).toBe(2);
+  });
+});
+
+it.each([
+  [1, 'GroupEventDetails'],
+  [0, 'Calendar'],
+])('declining a rider of a group with %i left returns to %s', async (left, screenName) => {
+  const member = { ...booking, status: 'pending', isGroupTraining: true };
+  let group: { status?: number; body?: unknown } = { status: 500 };
+  const answer = ({ path, method }: Asked) => {
+    if (method === 'POST') group = { body: [{ ...member, id: 'b', riderName: 'Lisa' }].slice(0, left) };
+    if (decodeURIComponent(path).startsWith('/activities/group/2024-03-05T09:00:00')) return group;
+    if (path.startsWith('/Calendar')) return day({ events: [slot('10:00:00', { slotStatus: 'Pending', participantType: 'group' })] });
+    return { body: { ...member, activities: [] } };
+  };
+  const { count } = open('Trainer', answer);
+  await press(/^10:00/);
+  await screen.findByText('Server error');
+  group = { body: [member] };
+  await press('Try again');
+  await screen.findByText('March 05, from 10:00 - 10:45');
+  await press(/Anna/);
+  await press('DECLINE / NEW DATE');
+  await press('OK');
+  await screen.findByText(/Thanks!/);
+  await press('OK');
+
+  await waitFor(() => expect(inFront()[0]).toBe(screenName));
+  expect(screen.queryAllByText('Lisa')).toHaveLength(left);
+  expect(count('/Calendar')).toBe(2);
+});
