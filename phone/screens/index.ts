@@ -1,6 +1,7 @@
 import { activities } from './activities';
 import { book } from './book';
 import { chatAndTimeSlots } from './chatAndTimeSlots';
+import { calendar } from './calendar';
 import { checklistsAndVideo } from './checklistsAndVideo';
 import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';
@@ -20,6 +21,7 @@ export const openings: Openings = {
   ...entrance,
   ...profile,
   ...paymentsPage,
+  ...calendar,
   ...horses,
   ...checklistsAndVideo,
   ...diaryHome,

@@ -1,5 +1,5 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { drawScreen } from '@/components/testWindow';
 import type { ActivityRecord, CalendarDay, CalendarTimeSlot } from '@/core/api';
@@ -68,7 +68,9 @@ const open = (role: UserRole, answer: Parameters<typeof serve>[0], zone = 'Europ
   return { store, count };
 };
 
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
+// Not by role: that works out the styles of a month's days at each look.
+const press = async (words: string | RegExp) =>
+  fireEvent.click(await waitFor(() => screen.queryByLabelText(words) ?? screen.getByText(words)));
 const inFront = () => [NavigationService.activeRouteName, NavigationService.activeRouteParams];
 const back = () => act(async () => NavigationService.back());
 
@@ -89,18 +91,19 @@ describe('the calendar', () => {
     const deadlines = [{ id: 'd', riderName: 'Lisa', canObtainAudioFeedback: false }];
     open('Trainer', ({ path }) => (path.startsWith('/Calendar') ? day({ events, deadlines }) : { status: 500 }));
 
-    const cards = await screen.findAllByRole('button', { name: /^\d\d:\d\d|Lisa/ });
-    expect(cards.map((card) => card.getAttribute('aria-label') ?? card.textContent)).toEqual([
-      'Feedback on videoLisa',
+    await screen.findByText('Lisa');
+    const cards = screen.getAllByText(/^(Lisa|\d\d:\d\d)$/).map(({ textContent }) => textContent);
+    expect(cards).toEqual(['Lisa', '09:00', '09:30', '14:00']);
+    expect(screen.getAllByLabelText(/^\d\d:/).map((card) => card.getAttribute('aria-label'))).toEqual([
       '09:00, Face-to-face / Digital, Pending, Anna',
       '09:30, yoga, Booked, 3/8 students, Hall',
       '14:00, Face-to-face / Digital, Blocked',
     ]);
     await press(/Lisa/);
-    await press(/^14:00/);
+    await press(/^14:00,/);
     expect(inFront()).toEqual(['TimeSlotDetails', { id: '14:00:00', routeName: 'Mar 05' }]);
     await back();
-    await press(/^09:00/);
+    await press(/^09:00,/);
     expect(inFront()).toMatchObject([
       'EventDetails',
       { id: '09:00:00', timeSlotId: 's', trainingType: 'traditional_training', isReversedBooking: true },
@@ -123,7 +126,7 @@ describe('the calendar', () => {
   it('calls a day empty only when the server has said so, and loads again when its days are taken away', async () => {
     let isDown = true;
     const { count } = open('Rider', () => (isDown ? { status: 400, body: { error: 'Closed' } } : day({})));
-    expect((await screen.findByRole('alert')).textContent).toBe('Closed');
+    expect((await screen.findByText('Closed')).getAttribute('role')).toBe('alert');
     expect(screen.queryByText(/no available slots/)).toBeNull();
     isDown = false;
     await press('Try again');
@@ -135,6 +138,7 @@ describe('the calendar', () => {
 });
 
 describe("a booking's details", () => {
+  const BUTTONS = /ACCEPT|DECLINE|Cancel|View time slot|CREATE INVOICE/;
   const PAST = '2024-03-04T09:00:00Z';
   const openDetails = async (fields: Partial<ActivityRecord>, params = {}) => {
     const opened = open('Trainer', ({ path }) =>
@@ -153,7 +157,7 @@ describe("a booking's details", () => {
     [{ status: 'accepted', date: PAST }, {}, []],
   ] as const)('%j opened with %j offers %j', async (fields, params, buttons) => {
     await openDetails(fields, params);
-    expect(screen.queryAllByRole('button').map(({ textContent }) => textContent)).toEqual(buttons);
+    expect(screen.queryAllByText(BUTTONS).map(({ textContent }) => textContent)).toEqual(buttons);
   });
 
   it('loads again after the invoice form, but not after the time slot', async () => {
@@ -177,11 +181,12 @@ it.each([
   const answer = ({ path, method }: Asked) => {
     if (method === 'POST') group = { body: [{ ...member, id: 'b', riderName: 'Lisa' }].slice(0, left) };
     if (decodeURIComponent(path).startsWith('/activities/group/2024-03-05T09:00:00')) return group;
-    if (path.startsWith('/Calendar')) return day({ events: [slot('10:00:00', { slotStatus: 'Pending', participantType: 'group' })] });
+    if (path.startsWith('/Calendar'))
+      return day({ events: [slot('10:00:00', { slotStatus: 'Pending', participantType: 'group' })] });
     return { body: { ...member, activities: [] } };
   };
   const { count } = open('Trainer', answer);
-  await press(/^10:00/);
+  await press(/^10:00,/);
   await screen.findByText('Server error');
   group = { body: [member] };
   await press('Try again');

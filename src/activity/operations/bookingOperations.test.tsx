@@ -69,7 +69,8 @@ const pressIn = async (dialog: string | RegExp, name = 'OK') => {
 };
 const notes = () => jest.mocked(sendBookingNote).mock.calls.map(([to, key]) => `${to.id} ${key}`);
 
-const permit = (permission: CalendarPermission) => jest.spyOn(phoneCalendar, 'permission').mockResolvedValue(permission);
+const permit = (permission: CalendarPermission) =>
+  jest.spyOn(phoneCalendar, 'permission').mockResolvedValue(permission);
 let saveEvent: jest.SpiedFunction<typeof phoneCalendar.saveEvent>;
 
 beforeEach(() => {
@@ -84,7 +85,14 @@ afterEach(() => {
 });
 
 it.each([
-  ['Trainer', 'declineActivity', false, /reason of decline/, /Thanks!/, 'r Inbox.BOOKING_REQUEST_DECLINED_FROM_TRAINER'],
+  [
+    'Trainer',
+    'declineActivity',
+    false,
+    /reason of decline/,
+    /Thanks!/,
+    'r Inbox.BOOKING_REQUEST_DECLINED_FROM_TRAINER',
+  ],
   ['Rider', 'declineActivity', true, /reason of decline/, /denied/, 't Inbox.BOOKING_PROPOSAL_DECLINED_FROM_RIDER'],
   ['Trainer', 'cancelActivity', true, /why you/, /The rider will/, 'r Inbox.APPROVED_PROPOSAL_CANCELLED_FROM_TRAINER'],
   ['Rider', 'cancelActivity', true, /why you/, /expert will/, 't Inbox.APPROVED_PROPOSAL_CANCELLED_FROM_RIDER'],

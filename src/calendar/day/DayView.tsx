@@ -50,7 +50,7 @@ export const DayView = ({ listRef, bottomInset, children }: Props) => {
       sections={sections}
       renderItem={renderEntry}
       keyExtractor={keyByPlace}
-      initialNumToRender={5}
+      initialNumToRender={8}
       windowSize={3}
       ListHeaderComponent={
         <>
