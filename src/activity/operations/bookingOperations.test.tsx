@@ -39,7 +39,7 @@ const setUp = (role: UserRole, { others = [], answer }: Setting = {}) => {
   const asked = serve((one) => {
     const own = answer?.(one);
     if (own) return own;
-    if (one.path.endsWith('/horses')) return { body: horses };
+    if (one.path.endsWith('/horses/my')) return { body: horses };
     return { body: { activities: ['a', ...others].map((id) => ({ id })) } };
   });
   const store = createStore();
