@@ -173,6 +173,17 @@ describe('the collective invoice', () => {
     );
   });
 
+  it('ignores the "Send" of its header, which no layer covers, while it is sent', async () => {
+    const { sent, answer } = await open('CollectiveInvoices', { riderId: 'eva' });
+    await press('Select all');
+    await send();
+    await press('Send');
+    await answer();
+    await screen.findByText('Invoice created successfully');
+    await waitFor(() => expect(screen.queryByText('Notice')).toBeNull());
+    expect(sent()).toHaveLength(1);
+  });
+
   it('tells once for each send that the payment account is missing, though another form lies below', async () => {
     const { answer } = await open('ActivityInvoice', { activityId: 'long' });
     await press(/create collective invoice/);
