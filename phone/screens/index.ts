@@ -1,7 +1,7 @@
 import { activities } from './activities';
 import { book } from './book';
-import { chatAndTimeSlots } from './chatAndTimeSlots';
 import { calendar } from './calendar';
+import { chatAndTimeSlots } from './chatAndTimeSlots';
 import { checklistsAndVideo } from './checklistsAndVideo';
 import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';

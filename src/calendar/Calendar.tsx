@@ -28,7 +28,7 @@ export default function Calendar({ isRider = false, navigation }: Props) {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isRider && styles.belowSteps]}>
       <WeekMonthSelector isWeek={isWeek} onChange={switchView} />
       <DayView listRef={list} bottomInset={isRider ? bottom : 0}>
         <View style={styles.overview}>
@@ -51,6 +51,7 @@ export default function Calendar({ isRider = false, navigation }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
+  belowSteps: { paddingTop: space.medium },
   overview: { backgroundColor: colors.white },
   footer: {
     paddingTop: space.medium,
