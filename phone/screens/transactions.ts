@@ -17,4 +17,5 @@ export const transactions: Openings = {
     params: async () => ({ countries: store.getState().shared.countries ?? [], onCountryChange: nothing }),
     shows: 'Denmark',
   },
+  StripeInfo: { shows: 'Edit my KYC information' },
 };

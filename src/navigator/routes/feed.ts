@@ -122,7 +122,7 @@ const forTrainers: Route[] = [
     options: withHeader('Profile.MARKETING_MATERIAL'),
     hasTabBar: true,
   },
-  { name: 'StripeInfo', load: notBuilt },
+  { name: 'StripeInfo', load: () => import('@/payments/account-info/StripeInfo') },
   shared.addBank,
   shared.stripeCountriesList,
   shared.payouts,

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { SearchHeader } from '@/components/header';
+import { SyncSafeAreaView } from '@/components/layout';
 import type { Country } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -19,7 +20,7 @@ export default function StripeCountriesList({ navigation, route }: ScreenProps<'
     navigation.goBack();
   };
   return (
-    <View style={styles.screen}>
+    <SyncSafeAreaView edges={['bottom']} style={styles.screen}>
       <SearchHeader
         navigation={navigation}
         title={t('Stripe.SELECT_COUNTRY')}
@@ -39,7 +40,7 @@ export default function StripeCountriesList({ navigation, route }: ScreenProps<'
           </Touchable>
         )}
       />
-    </View>
+    </SyncSafeAreaView>
   );
 }
 

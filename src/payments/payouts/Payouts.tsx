@@ -4,6 +4,7 @@ import { space, text } from '@/components/design';
 import { ActionDialog } from '@/components/dialogs';
 import { Header } from '@/components/header';
 import { useOneAtATime } from '@/components/hooks';
+import { SyncSafeAreaView } from '@/components/layout';
 import { RecyclingList } from '@/components/lists/RecyclingList';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -59,7 +60,9 @@ export default function Payouts() {
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <PayoutRow payout={item} onPress={() => setTappedId(item.id)} />}
           />
-          <Text style={styles.instructions}>{t('Payouts.MAIL_INSTRUCTIONS')}</Text>
+          <SyncSafeAreaView edges={['bottom']} style={styles.band}>
+            <Text style={styles.instructions}>{t('Payouts.MAIL_INSTRUCTIONS')}</Text>
+          </SyncSafeAreaView>
         </>
       )}
       {tappedId !== undefined && (
@@ -84,6 +87,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   filter: { paddingTop: space.small, paddingBottom: space.large, backgroundColor: colors.deepGreen },
   empty: { ...text.body, padding: space.xxLarge, color: colors.slateGray, textAlign: 'center' },
-  instructions: { ...text.label, padding: space.large, backgroundColor: colors.mintGreen, textAlign: 'center' },
+  band: { padding: space.large, paddingBottom: space.large, backgroundColor: colors.mintGreen },
+  instructions: { ...text.label, textAlign: 'center' },
   veil: { ...StyleSheet.absoluteFill, paddingTop: 200, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
 });
