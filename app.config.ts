@@ -9,6 +9,7 @@ const texts = {
   photos: 'Tovanik uses the photos and videos that you choose for your profile, your horses and your rides.',
   savePhotos: 'Tovanik saves the videos that you download to your photo library.',
   camera: 'Tovanik uses the camera when you take a photo or film a ride.',
+  microphone: 'Tovanik uses the microphone when you record spoken feedback.',
   location: 'Tovanik follows your position while you track a ride, also when the screen is off.',
   calendar: 'Tovanik adds the trainings that you accept to a calendar of its own.',
   tracking: 'Your answer helps us to see which of our ads riders find useful.',
@@ -21,6 +22,7 @@ const swedishTexts = {
     'Tovanik använder de bilder och filmer som du väljer till din profil, dina hästar och dina ritter.',
   NSPhotoLibraryAddUsageDescription: 'Tovanik sparar de filmer som du laddar ner i ditt bildbibliotek.',
   NSCameraUsageDescription: 'Tovanik använder kameran när du tar en bild eller filmar en ritt.',
+  NSMicrophoneUsageDescription: 'Tovanik använder mikrofonen när du spelar in muntlig feedback.',
   NSLocationWhenInUseUsageDescription:
     'Tovanik följer din position medan du spårar en ritt, även när skärmen är släckt.',
   NSCalendarsUsageDescription: swedishCalendarText,
@@ -170,8 +172,9 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ],
     [
       'expo-image-picker',
-      { photosPermission: texts.photos, cameraPermission: texts.camera, microphonePermission: false },
+      { photosPermission: texts.photos, cameraPermission: texts.camera, microphonePermission: texts.microphone },
     ],
+    ['expo-audio', { microphonePermission: texts.microphone, enableBackgroundPlayback: false }],
     ['expo-tracking-transparency', { userTrackingPermission: texts.tracking }],
     'expo-apple-authentication',
     ['expo-calendar', { calendarPermission: texts.calendar, remindersPermission: false }],

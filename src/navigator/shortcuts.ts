@@ -41,7 +41,7 @@ export const NavigationShortcuts = {
   activity: {
     home: () => navigate('ActivityHome'),
     calendar: () => navigate('Activity', { screen: 'Calendar' }),
-    editTraining: (training: object) => navigate('EditTraining', { training }),
+    editTraining: (training: RouteParams['EditTraining']['training']) => navigate('EditTraining', { training }),
   },
   diary: {
     home: () => navigate('TrainingDiaryHome'),

@@ -1,4 +1,4 @@
-export type Permission = 'camera' | 'readStorage' | 'writeStorage';
+export type Permission = 'camera' | 'microphone' | 'readStorage' | 'writeStorage';
 /** "limited": only some of the photos. "blocked": the phone won't ask the person again. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 

@@ -1,3 +1,4 @@
+import { requestRecordingPermissionsAsync } from 'expo-audio';
 import { requestCameraPermissionsAsync } from 'expo-image-picker';
 import type { Permissions } from './contract';
 import { statusOf } from './statusOf';
@@ -6,6 +7,9 @@ import { requestStorage } from './storagePermission';
 export type { Permission, PermissionStatus, Permissions } from './contract';
 
 export const permissions: Permissions = {
-  request: async (permission) =>
-    permission === 'camera' ? statusOf(await requestCameraPermissionsAsync()) : requestStorage(permission),
+  request: async (permission) => {
+    if (permission === 'camera') return statusOf(await requestCameraPermissionsAsync());
+    if (permission === 'microphone') return statusOf(await requestRecordingPermissionsAsync());
+    return requestStorage(permission);
+  },
 };

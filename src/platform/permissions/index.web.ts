@@ -4,11 +4,11 @@ import type { PermissionStatus, Permissions } from './contract';
 
 export type { Permission, PermissionStatus, Permissions } from './contract';
 
-const requestCamera = async (): Promise<PermissionStatus> => {
-  // Without a camera there is nothing to allow; the picker says so itself.
+const requestDevice = async (wanted: MediaStreamConstraints): Promise<PermissionStatus> => {
+  // Without such a device there is nothing to allow; using it fails by itself.
   if (!navigator.mediaDevices) return 'granted';
   try {
-    const stream = await navigator.mediaDevices.getUserMedia({ video: true });
+    const stream = await navigator.mediaDevices.getUserMedia(wanted);
     for (const track of stream.getTracks()) track.stop();
     return 'granted';
   } catch (error) {
@@ -21,6 +21,7 @@ export const permissions: Permissions = {
     note('permission', permission);
     const played = playedPermissions.get(permission);
     if (played) return played;
-    return permission === 'camera' ? requestCamera() : 'granted';
+    if (permission === 'camera') return requestDevice({ video: true });
+    return permission === 'microphone' ? requestDevice({ audio: true }) : 'granted';
   },
 };

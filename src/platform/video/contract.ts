@@ -21,7 +21,7 @@ export type VideoProps = {
   resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
   /** The first picture can be drawn. */
-  onLoad?(event: { durationSeconds: number }): void;
+  onLoad?(event: { durationSeconds: number; naturalSize?: { width: number; height: number } }): void;
   onProgress?(event: { currentSeconds: number }): void;
   onEnd?(): void;
   onError?(error?: { message: string }): void;

@@ -53,7 +53,10 @@ export const Video = (props: VideoProps) => {
     controls: controls || isFullscreen,
     playsInline: true,
     style: { width: '100%', height: '100%', ...fit },
-    onLoadedData: () => onLoad?.({ durationSeconds: element.current?.duration ?? 0 }),
+    onLoadedData: () => {
+      const { duration = 0, videoWidth: width = 0, videoHeight: height = 0 } = element.current ?? {};
+      onLoad?.({ durationSeconds: duration, naturalSize: { width, height } });
+    },
     onTimeUpdate: () => onProgress?.({ currentSeconds: element.current?.currentTime ?? 0 }),
     onEnded: onEnd,
     onError: () => onError?.({ message: element.current?.error?.message ?? '' }),

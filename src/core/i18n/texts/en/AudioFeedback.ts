@@ -11,6 +11,12 @@ export const AudioFeedback = {
   NEED_TO_ALLOW_MICROPHONE: 'You cannot record the voice without the microphone permission.',
   CONFIRM_DISCARDING: 'Confirm discarding',
   DO_YOU_WANT_RECORD_AGAIN: 'Are you sure you want to discard your voice recording and start over?',
+  RECORD: 'Record',
+  PAUSE: 'Pause',
+  STOP: 'Stop',
+  PLAY: 'Play',
+  FULL_SCREEN: 'Full screen',
+  LEAVE_FULL_SCREEN: 'Leave full screen',
   DISCARD: 'Discard',
   CONFIRM_SENDING_FEEDBACK: 'Confirm sending feedback',
   CONFIRM_SENDING_VOICE_FEEDBACK:

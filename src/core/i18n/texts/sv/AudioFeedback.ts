@@ -14,6 +14,12 @@ export const AudioFeedback: TextsLike<typeof English> = {
   NEED_TO_ALLOW_MICROPHONE: 'Du kan inte spela in din röst utan åtkomst till mikrofonen.',
   CONFIRM_DISCARDING: 'Släng inspelningen?',
   DO_YOU_WANT_RECORD_AGAIN: 'Vill du verkligen slänga din röstinspelning och börja om?',
+  RECORD: 'Spela in',
+  PAUSE: 'Pausa',
+  STOP: 'Stoppa',
+  PLAY: 'Spela upp',
+  FULL_SCREEN: 'Helskärm',
+  LEAVE_FULL_SCREEN: 'Lämna helskärm',
   DISCARD: 'Släng',
   CONFIRM_SENDING_FEEDBACK: 'Skicka feedback?',
   CONFIRM_SENDING_VOICE_FEEDBACK:

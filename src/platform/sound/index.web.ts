@@ -1,0 +1,22 @@
+import type { OpenSound } from './contract';
+
+const wasPausedMeanwhile = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
+
+export const openSound: OpenSound = (url, { onEnd, onError }) => {
+  const audio = new Audio(url);
+  audio.onended = onEnd;
+  return {
+    play: () => {
+      audio.play().catch((error: unknown) => wasPausedMeanwhile(error) || onError(error));
+    },
+    pause: () => audio.pause(),
+    seek: (seconds) => {
+      audio.currentTime = seconds;
+    },
+    seconds: () => audio.currentTime,
+    release: () => {
+      audio.onended = null;
+      audio.pause();
+    },
+  };
+};

@@ -1,0 +1,68 @@
+import { logUnhandled } from '@/core/log';
+import { audioRecorder } from '@/platform/audio-recorder';
+import { openSound } from '@/platform/sound';
+
+const PROGRESS_INTERVAL_MS = 500;
+
+export type SoundPlayer = {
+  /** A file that can't be played never ends. */
+  play(onEnd?: (isSuccess: boolean) => void): void;
+  pause(): void;
+  stop(): void;
+  seek(milliseconds: number): void;
+  /** Stops for good. */
+  release(): void;
+  /** Heard from the next `play` on. */
+  onProgress?: (progress: { currentTime: number }) => void;
+};
+
+const createSoundPlayer = (url: string): SoundPlayer => {
+  let timer: ReturnType<typeof setInterval> | undefined;
+  let whenEnded: Parameters<SoundPlayer['play']>[0];
+
+  const stopReporting = () => {
+    clearInterval(timer);
+    timer = undefined;
+  };
+  const report = () => (player.onProgress ? player.onProgress({ currentTime: sound.seconds() }) : stopReporting());
+  const pause = () => {
+    sound.pause();
+    if (timer) report();
+    stopReporting();
+  };
+
+  const sound = openSound(url, {
+    onEnd: () => {
+      // Android's player would go on playing from wherever it is moved to next.
+      pause();
+      whenEnded?.(true);
+    },
+    onError: logUnhandled('SoundPlayer'),
+  });
+
+  const player: SoundPlayer = {
+    play: (onEnd) => {
+      whenEnded = onEnd;
+      if (player.onProgress && !timer) {
+        report();
+        timer = setInterval(report, PROGRESS_INTERVAL_MS);
+      }
+      sound.play();
+    },
+    pause,
+    stop: () => {
+      stopReporting();
+      sound.pause();
+      sound.seek(0);
+    },
+    seek: (milliseconds) => sound.seek(milliseconds / 1000),
+    release: () => {
+      stopReporting();
+      sound.release();
+    },
+  };
+  return player;
+};
+
+/** Plays what the audio recorder has recorded under that name. */
+export const getCachedSoundPlayer = (fileName: string) => createSoundPlayer(audioRecorder.urlOf(fileName));
