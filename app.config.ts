@@ -115,6 +115,22 @@ const withFirebaseAsPods = (config: ExpoConfig): ExpoConfig =>
     return podfile;
   });
 
+/**
+ * Whenever a video starts or stops, even a muted one, expo-video turns the iPhone's audio session to playback, which
+ * cuts off the microphone. It has no setting for that, so `package.json` has it built from source, with one line more.
+ */
+const withVideoSparingTheMicrophone = (config: ExpoConfig): ExpoConfig =>
+  withPodfile(config, (podfile) => {
+    const guard = 'if AVAudioSession.sharedInstance().category == .playAndRecord { return }';
+    const patch = [
+      "video_manager = File.join(__dir__, '../node_modules/expo-video/ios/VideoManager.swift')",
+      `File.write(video_manager, File.read(video_manager).sub("func setAudioSession() {\\n", "func setAudioSession() { ${guard}\\n"))`,
+    ].join('\n');
+    const { contents } = podfile.modResults;
+    if (!contents.includes(patch)) podfile.modResults.contents = `${patch}\n${contents}`;
+    return podfile;
+  });
+
 /** Two services bring an Expo module for iOS, which `react-native.config.js` doesn't reach. */
 const withoutUnkeyedModules = (config: ExpoConfig): ExpoConfig =>
   withPodfile(config, (podfile) => {
@@ -194,4 +210,6 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
 });
 
 export default (context: ConfigContext): ExpoConfig =>
-  withoutUnkeyedModules(withFirebaseAsPods(withOwnPushLinks(withServices(appConfig(context)))));
+  withoutUnkeyedModules(
+    withFirebaseAsPods(withOwnPushLinks(withServices(withVideoSparingTheMicrophone(appConfig(context))))),
+  );

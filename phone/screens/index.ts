@@ -1,4 +1,5 @@
 import { activities } from './activities';
+import { activityChanges } from './activityChanges';
 import { book } from './book';
 import { calendar } from './calendar';
 import { chatAndTimeSlots } from './chatAndTimeSlots';
@@ -27,6 +28,7 @@ export const openings: Openings = {
   ...diaryHome,
   ...diaryEvents,
   ...rides,
+  ...activityChanges,
   ...trainers,
   ...chatAndTimeSlots,
   ...transactions,

@@ -1,6 +1,8 @@
 import type { ActivityRecord } from '@/core/api';
 
-export type TrainingToEdit = Pick<ActivityRecord, 'id' | 'trainerId' | 'type' | 'date' | 'duration'> & { time?: string };
+export type TrainingToEdit = Pick<ActivityRecord, 'id' | 'trainerId' | 'type' | 'date' | 'duration'> & {
+  time?: string;
+};
 
 export type ActivityRouteParams = {
   ActivityHome: undefined;

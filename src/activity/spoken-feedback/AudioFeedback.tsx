@@ -94,6 +94,12 @@ const UploadingAudio = () => (
 const styles = StyleSheet.create({
   form: { flex: 1 },
   hidden: { display: 'none' },
-  failed: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: space.xLarge, backgroundColor: colors.white },
+  failed: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: space.xLarge,
+    backgroundColor: colors.white,
+  },
   failure: { ...text.subtitle, color: colors.red },
 });

@@ -35,7 +35,12 @@ const useGlidingHeight = (height: number, maximized: boolean) => {
   useLayoutEffect(() => {
     if (maximized === wasMaximized.current) return value.setValue(height);
     wasMaximized.current = maximized;
-    Animated.timing(value, { toValue: height, duration: RESIZE_MS, easing: Easing.quad, useNativeDriver: false }).start();
+    Animated.timing(value, {
+      toValue: height,
+      duration: RESIZE_MS,
+      easing: Easing.quad,
+      useNativeDriver: false,
+    }).start();
   }, [value, height, maximized]);
   return value;
 };
@@ -90,5 +95,11 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', backgroundColor: colors.black },
   video: { flex: 1 },
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  fullScreen: { position: 'absolute', bottom: 20, padding: 4, borderRadius: radius.small, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  fullScreen: {
+    position: 'absolute',
+    bottom: 20,
+    padding: 4,
+    borderRadius: radius.small,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
 });

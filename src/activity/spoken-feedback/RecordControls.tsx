@@ -29,7 +29,13 @@ type Layout = { left?: Control; middle: Control; right?: Control; tip?: TextKey 
 const layoutOf = (props: Props): Layout => {
   const { recordingOn, recordingOff, stopImage, playImage, cancelImage } = TrainingImages;
   const large = { size: RECORD_BUTTON_SIZE };
-  const record: Control = { ...large, label: 'AudioFeedback.RECORD', image: recordingOn, color: colors.red, onPress: props.onStart };
+  const record: Control = {
+    ...large,
+    label: 'AudioFeedback.RECORD',
+    image: recordingOn,
+    color: colors.red,
+    onPress: props.onStart,
+  };
   const pause: Control = { label: 'AudioFeedback.PAUSE', image: recordingOff, onPress: props.onPause };
   const stop: Control = { label: 'AudioFeedback.STOP', image: stopImage, onPress: props.onStop };
   const saved = {
@@ -47,7 +53,10 @@ const layoutOf = (props: Props): Layout => {
     case RecordingStatus.PLAYBACK_RECORDING:
       return { ...saved, middle: { ...pause, onPress: props.onPausePlaybackRecording } };
     default:
-      return { ...saved, middle: { label: 'AudioFeedback.PLAY', image: playImage, onPress: props.onStartPlaybackRecording } };
+      return {
+        ...saved,
+        middle: { label: 'AudioFeedback.PLAY', image: playImage, onPress: props.onStartPlaybackRecording },
+      };
   }
 };
 
@@ -94,5 +103,5 @@ const styles = StyleSheet.create({
   timer: { ...text.subtitle, fontVariant: ['tabular-nums'] },
   overTime: { color: colors.red },
   // Two lines high whatever it says, so that the form below stands still.
-  tip: { ...text.label, minHeight: 36, textAlign: 'center' },
+  tip: { ...text.label, maxWidth: 300, minHeight: 36, textAlign: 'center' },
 });

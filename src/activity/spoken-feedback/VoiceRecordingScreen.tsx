@@ -39,8 +39,16 @@ const tellRecordingFailed = async (error: unknown) => {
   await promiseDialog(ErrorDialog);
 };
 
-export const VoiceRecordingScreen = ({ navigation, videoUrl, audioFileGuid, errorMessage, isSending, onSend }: Props) => {
-  const { recorder, status, isMicrophoneRefused, videoRef, onVideoEnd, isVideoPaused } = useVoiceRecorder(audioFileGuid);
+export const VoiceRecordingScreen = ({
+  navigation,
+  videoUrl,
+  audioFileGuid,
+  errorMessage,
+  isSending,
+  onSend,
+}: Props) => {
+  const { recorder, status, isMicrophoneRefused, videoRef, onVideoEnd, isVideoPaused } =
+    useVoiceRecorder(audioFileGuid);
   const [maxTime, setMaxTime] = useState<number>();
   const [hasVideoFailed, setVideoFailed] = useState(false);
   const [isMaximized, setMaximized] = useState(false);
@@ -59,13 +67,19 @@ export const VoiceRecordingScreen = ({ navigation, videoUrl, audioFileGuid, erro
   );
 
   const discard = async () => {
-    const isSure = await confirm('AudioFeedback.CONFIRM_DISCARDING', 'AudioFeedback.DO_YOU_WANT_RECORD_AGAIN', 'AudioFeedback.DISCARD');
+    const isSure = await confirm(
+      'AudioFeedback.CONFIRM_DISCARDING',
+      'AudioFeedback.DO_YOU_WANT_RECORD_AGAIN',
+      'AudioFeedback.DISCARD',
+    );
     if (isSure) recorder.discard();
   };
 
   const send = async (feedbackText: string) => {
     Keyboard.dismiss();
-    const question = hasRecording ? 'AudioFeedback.CONFIRM_SENDING_VOICE_FEEDBACK' : 'AudioFeedback.CONFIRM_SENDING_TEXT_FEEDBACK';
+    const question = hasRecording
+      ? 'AudioFeedback.CONFIRM_SENDING_VOICE_FEEDBACK'
+      : 'AudioFeedback.CONFIRM_SENDING_TEXT_FEEDBACK';
     if (!(await confirm('AudioFeedback.CONFIRM_SENDING_FEEDBACK', question))) return;
     const audioPath = await recorder.finish();
     if (!isMounted()) return;

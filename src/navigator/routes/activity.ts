@@ -22,10 +22,18 @@ export const activity: StackTable = {
     { ...shared.collectiveInvoices, role: UserRole.TRAINER },
     shared.bookReversed,
     shared.riderSearchList,
-    { name: 'AudioFeedback', load: () => import('@/activity/spoken-feedback/AudioFeedback'), options: withHeader('AudioFeedback.YOUR_FEEDBACK') },
+    {
+      name: 'AudioFeedback',
+      load: () => import('@/activity/spoken-feedback/AudioFeedback'),
+      options: withHeader('AudioFeedback.YOUR_FEEDBACK'),
+    },
     shared.video,
     shared.streamingQuality,
-    { name: 'EditTraining', load: () => import('@/activity/edit/EditTrainingScreen'), options: withHeader('Activity.EDIT_TRAINING') },
+    {
+      name: 'EditTraining',
+      load: () => import('@/activity/edit/EditTrainingScreen'),
+      options: withHeader('Activity.EDIT_TRAINING'),
+    },
     // The student card opens these three.
     shared.selectedUserTransactions,
     shared.studentSessionsList,

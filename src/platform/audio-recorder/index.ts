@@ -20,7 +20,10 @@ const allowRecording = (allowsRecording: boolean) => setAudioModeAsync({ allowsR
 
 const start: AudioRecorder['start'] = async (fileName) => {
   // Unlike `prepareToRecordAsync`, the constructor doesn't pick its platform's options by itself.
-  const recorder = new AudioModule.AudioRecorder({ ...OPTIONS, ...(Platform.OS === 'ios' ? OPTIONS.ios : OPTIONS.android) });
+  const recorder = new AudioModule.AudioRecorder({
+    ...OPTIONS,
+    ...(Platform.OS === 'ios' ? OPTIONS.ios : OPTIONS.android),
+  });
   const free = () => {
     recorder.release();
     return allowRecording(false);

@@ -31,7 +31,9 @@ export const Video = (props: VideoProps) => {
     if (paused && !isFullscreen) player.pause();
   }, [player, paused, isFullscreen]);
 
-  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) => onLoad?.({ durationSeconds: duration, naturalSize: availableVideoTracks[0]?.size }));
+  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) =>
+    onLoad?.({ durationSeconds: duration, naturalSize: availableVideoTracks[0]?.size }),
+  );
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentSeconds: currentTime }));
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status, error }) => {

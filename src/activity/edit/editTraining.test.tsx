@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
+import { serve } from '@/core/api/testServer';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { createStore } from '@/state/store';
+import EditTrainingScreen from './EditTrainingScreen';
+
+const mockClose = jest.fn();
+jest.mock('@/components/hooks/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
+beforeEach(() => mockClose.mockClear());
+
+const open = async (start: Date, answer: { status?: number; body: object } = { body: {} }) => {
+  const asked = serve(({ method }) => (method === 'PUT' ? answer : { body: { trainingDurations: [30, 60, 45] } }));
+  const training = { id: 'a1', trainerId: 't1', type: 'training', date: start.toISOString(), duration: 40 };
+  const props = { route: { params: { training } } } as ScreenProps<'EditTraining'>;
+  drawScreen(<EditTrainingScreen {...props} />, createStore());
+  await screen.findByText('60');
+  return () => asked.filter(({ method }) => method === 'PUT');
+};
+
+const submit = async (answer: string) => {
+  const button = screen.getByRole('button', { name: 'Edit training' });
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
+  fireEvent.click(button);
+  fireEvent.click(await screen.findByText(answer));
+};
+
+const utc = (date: Date) => date.toISOString().replace('.000', '');
+
+it('sends the changes once they are confirmed, and closes', async () => {
+  const start = new Date(2041, 6, 1, 0, 5);
+  const sent = await open(start);
+  expect(screen.getAllByRole('radio').map(({ textContent }) => textContent)).toEqual(['30', '45', '60']);
+  fireEvent.click(screen.getByText('60'));
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: 'A full hour?' } });
+  await submit('Cancel');
+  await submit('OK');
+  await waitFor(() => expect(mockClose).toHaveBeenCalledTimes(1));
+  expect(sent()).toMatchObject([
+    { path: '/activities/training/a1', body: { date: utc(start), duration: 60, message: 'A full hour?' } },
+  ]);
+});
+
+it('moves a lesson that has passed to today, at its own hour and length', async () => {
+  const today = new Date(2041, 6, 1, 18, 0);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(today.getTime());
+  const opened = open(new Date(2041, 0, 7, 9, 30));
+  now.mockRestore();
+  const sent = await opened;
+  await submit('OK');
+  await waitFor(() => expect(mockClose).toHaveBeenCalled());
+  expect(sent()[0]?.body).toEqual({ date: utc(new Date(2041, 6, 1, 9, 30)), duration: 40, message: '' });
+});
+
+it.each([
+  [400, 'TIME_SLOT_CONFLICT', 'Timeslot conflict, please choose different time'],
+  [400, 'SOMETHING_NEW', 'An unexpected error occurred.'],
+  [500, 'TIME_SLOT_CONFLICT', 'An unexpected error occurred.'],
+])('stays open after %i %s', async (status, error, message) => {
+  await open(new Date(2041, 6, 1), { status, body: { error } });
+  await submit('OK');
+  await screen.findByText(message);
+  fireEvent.click(screen.getByText('OK'));
+  expect(mockClose).not.toHaveBeenCalled();
+});

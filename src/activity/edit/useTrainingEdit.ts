@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useIsMounted } from '@/components/hooks/useIsMounted';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import { failureStatus, failureText, getTrainerById, putEditActivity } from '@/core/api';
+import { type DayKey, dateToYyyyMmDd, formatTimeMomentForBackend, getUtcDateTime } from '@/core/format';
+import { t, translationOrFallback } from '@/core/i18n';
+import { createLogger, logUnhandled } from '@/core/log';
+import { invalidateActivities } from '@/state/activities';
+import { useAppDispatch } from '@/state/hooks';
+import type { TrainingToEdit } from '../routeParams';
+
+const TAG = 'EditTraining';
+const log = createLogger(TAG);
+
+export type TrainingValues = {
+  trainingDate: DayKey;
+  trainingTime: { hour: number; minute: number };
+  duration: number;
+  message: string;
+};
+
+export const initialValuesOf = ({ date, duration }: TrainingToEdit): TrainingValues => {
+  const start = new Date(date);
+  return {
+    trainingDate: dateToYyyyMmDd(new Date(Math.max(start.getTime(), Date.now()))),
+    trainingTime: { hour: start.getHours(), minute: start.getMinutes() },
+    duration,
+    message: '',
+  };
+};
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/** Undefined while they load. */
+export const useTrainingDurations = (trainerId: string) => {
+  const [durations, setDurations] = useState<number[]>();
+  useEffect(() => {
+    getTrainerById(trainerId).then(
+      ({ trainingDurations }) => setDurations(trainingDurations ?? []),
+      (error: unknown) => {
+        log.error('Unable to fetch trainer info', { message: messageOf(error) });
+        setDurations([]);
+      },
+    );
+  }, [trainerId]);
+  return durations;
+};
+
+const tellFailure = (error: unknown, values: object) => {
+  const code = failureStatus(error) === 400 ? failureText(error) : undefined;
+  if (code) log.info('Conflict when editing training', { code, values });
+  else log.error('Unable to edit training info.', { values, message: messageOf(error) });
+  const message = code && translationOrFallback(`Book.EDIT_ERROR.${code}`, 'General.UNEXPECTED_ERROR');
+  promiseDialog(ErrorDialog, { message }).catch(logUnhandled(TAG));
+};
+
+export const useTrainingEdit = ({ id, type }: TrainingToEdit) => {
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const isMounted = useIsMounted();
+  const alone = useOneAtATime(TAG);
+  const [isSubmitting, setSubmitting] = useState(false);
+
+  const confirmAndSave = async (values: TrainingValues) => {
+    const answer = await promiseDialog(SingleActionDialog, {
+      title: t('Book.EDIT_SESSION_CONFIRMATION_TITLE'),
+      message: t('Book.EDIT_SESSION_CONFIRMATION_MESSAGE'),
+    });
+    if (answer !== SingleActionDialog.Result.OK || !isMounted()) return;
+    const { trainingDate, trainingTime, duration, message } = values;
+    try {
+      const date = getUtcDateTime(trainingDate, formatTimeMomentForBackend(trainingTime));
+      await putEditActivity(id, type, { date, duration, message });
+    } catch (error) {
+      return tellFailure(error, { id, type, ...values });
+    }
+    dispatch(invalidateActivities());
+    if (isMounted()) close();
+  };
+
+  const handleSubmit = (values: TrainingValues) =>
+    alone(() => {
+      setSubmitting(true);
+      return confirmAndSave(values).finally(() => setSubmitting(false));
+    });
+
+  return { isSubmitting, handleSubmit };
+};
