@@ -62,7 +62,8 @@ test('a trainer speaks over the video, and a failed upload loses neither words n
   await press(page, 'OK');
   await expectInFront(page, 'ActivityHome');
   expect((await server.received(`${feedbackPath}/uploadAudioUrl`)).at(-1)?.query).toBe('mime=audio%2Faac');
-  expect((await server.received('/storage/*', 'PUT')).at(-1)?.headers['content-type']).toBe('audio/aac');
+  const uploads = (await server.received('', 'PUT')).filter(({ path }) => path.startsWith('/storage/'));
+  expect(uploads.map(({ headers }) => headers['content-type'])).toEqual(['audio/aac', 'audio/aac']);
   expect(await server.received(`${feedbackPath}/sendFeedback`)).toMatchObject([
     { body: { feedback: 'Sit taller', audioIncluded: true } },
   ]);
