@@ -5,6 +5,8 @@ import { drawScreen } from '@/components/testWindow';
 import type { ActivityRecord, CalendarDay, CalendarTimeSlot } from '@/core/api';
 import { type Asked, serve } from '@/core/api/testServer';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
+import { english } from '@/core/i18n/texts/en';
+import { swedish } from '@/core/i18n/texts/sv';
 import type { UserRole } from '@/core/settings';
 import { NavigationService, navigationRef } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
@@ -16,7 +18,6 @@ import Calendar from './Calendar';
 import { CalendarLoader } from './CalendarLoader';
 import EventDetails from './event-details/EventDetails';
 import GroupEventDetails from './event-details/GroupEventDetails';
-import { SectionLabels } from './Section';
 
 const TODAY = '2024-03-05';
 
@@ -76,8 +77,15 @@ const back = () => act(async () => NavigationService.back());
 
 afterEach(() => jest.useRealTimers());
 
-it('tells its labels apart, since their texts choose the icons', () => {
-  expect(new Set(Object.values(SectionLabels)).size).toBe(10);
+it.each([english, swedish])('no two texts that choose an icon or a colour are equal', (texts) => {
+  const { TIME, BOOKING, LOCATION, REPEAT, FREE_TEXT } = texts.Calendar;
+  const { TRADITIONAL_TRAINING, DIGITAL_TRAINING, FEEDBACK_TRAINING } = texts.Calendar;
+  const { Activity, General, Profile } = texts;
+  const choosing = [
+    [TIME, BOOKING, LOCATION, REPEAT, FREE_TEXT, Activity.TRAINER, Activity.TRAINER_INSURANCE],
+    [General.INVOICE, Profile.PHONE, Profile.EMAIL, TRADITIONAL_TRAINING, DIGITAL_TRAINING, FEEDBACK_TRAINING],
+  ].flat();
+  expect([...new Set(choosing)]).toEqual(choosing);
 });
 
 describe('the calendar', () => {
