@@ -3,7 +3,7 @@ import { addDays, getToday } from '@/core/format';
 import { riderId, trainerId } from '../../server/database/seedIds';
 import type { Openings } from './opening';
 
-const seededMessage = /Film a circle from the middle/;
+const message = 'See you in the arena';
 
 const findFreeSlot = async () => {
   const { days } = await getTrainerCalendar(getToday(), addDays(getToday(), 3));
@@ -13,8 +13,8 @@ const findFreeSlot = async () => {
 };
 
 export const chatAndTimeSlots: Openings = {
-  Chat: { params: { chatID: `${trainerId}_${riderId}` }, shows: seededMessage },
-  Inbox: { shows: seededMessage },
+  Chat: { params: { chatID: `${trainerId}_${riderId}` }, shows: message },
+  Inbox: { shows: message },
   NewTimeSlot: { shows: 'Add unbookable time slot' },
   TimeSlotDetails: { params: findFreeSlot, shows: 'Stockholm Riding Hall' },
 };

@@ -12,6 +12,7 @@ import { NotNowModal } from '@/navigator/push';
 import type { RouteParams } from '@/navigator/routeParams';
 import { getActivityTypeChatText, invalidateActivities, isPartnerExpert } from '@/state/activities';
 import { sendReveresedBooking } from '@/state/booking';
+import { forgetTimeSlot } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getFullProfile } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
@@ -61,6 +62,8 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
       isPartner ? 'PermissionRationale.PN.PROPOSAL_INSURANCE' : 'PermissionRationale.PN.PROPOSAL',
     );
     dispatch(invalidateActivities());
+    // The proposal may have taken the place of a time slot.
+    dispatch(forgetTimeSlot());
     CalendarLoader.reloadTrainerCalendar().catch(logUnhandled(TAG));
     tellRiders(values, request.firstBooking);
     await closing;

@@ -1,0 +1,153 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { drawScreen } from '@/components/testWindow';
+import { settle, startTestServer } from '@/core/api/testServer';
+import { device } from '@/platform/device';
+import { type DocumentData, documentDb } from '@/platform/document-db';
+import { getAllChats } from '@/state/inbox';
+import { createStore } from '@/state/store';
+import Chat from './conversation/Chat';
+import { sendBookingNote } from './sendBookingNote';
+
+jest.mock('@/components/lists/RecyclingList', () => {
+  const { useImperativeHandle } = jest.requireActual('react');
+  const { FlatList } = jest.requireActual('react-native-web');
+  const handle = { getScrollableNode: () => null, scrollToIndex: async () => undefined };
+  return {
+    RecyclingList: ({ ref, ...props }: { ref: unknown }) => {
+      useImperativeHandle(ref, () => handle);
+      return <FlatList {...props} />;
+    },
+  };
+});
+
+const CHAT = 'eva_anna';
+const MESSAGES = ['chats', CHAT, 'messages'];
+const COMPANION = `GET /chat/${CHAT}/companion`;
+const eva = { name: 'Eva Lind', userId: 'eva', userRole: 'Trainer' };
+
+const database = {
+  set: jest.spyOn(documentDb, 'set'),
+  add: jest.spyOn(documentDb, 'add'),
+  query: jest.spyOn(documentDb, 'query'),
+  update: jest.spyOn(documentDb, 'update'),
+  watch: jest.spyOn(documentDb, 'watch'),
+};
+
+const signIn = (id: 'anna' | 'eva', isListed: boolean) => {
+  for (const call of Object.values(database)) call.mockReset();
+  database.set.mockResolvedValue();
+  database.add.mockResolvedValue('document');
+  database.update.mockResolvedValue();
+  database.watch.mockReturnValue(() => undefined);
+  jest.spyOn(device, 'uuidV4').mockImplementation(() => String(Math.random()));
+  const server = startTestServer();
+  const store = createStore();
+  store.dispatch({
+    type: 'LOADING_PROFILE_SUCCESS',
+    result: { id, name: id, type: id === 'eva' ? 'Trainer' : 'Rider' },
+  });
+  const payload = isListed ? [{ id: CHAT, companion: eva, lastMessage: 'Hi', unread: true }] : [];
+  store.dispatch({ type: 'inbox/loadChatsSuccess', payload });
+  return { server, store };
+};
+
+const openChat = (store: ReturnType<typeof createStore>) => {
+  const navigate = jest.fn();
+  const props = { route: { params: { chatID: CHAT } }, navigation: { navigate } };
+  drawScreen(<Chat {...(props as unknown as ComponentProps<typeof Chat>)} />, store);
+  return navigate;
+};
+
+const deliver = (...messages: DocumentData[]) =>
+  act(() => database.watch.mock.lastCall?.[2](messages.map((data, index) => ({ id: `d${index}`, data }))));
+
+const input = () => screen.getByRole<HTMLTextAreaElement>('textbox', { hidden: true });
+const press = (name: string) => act(async () => fireEvent.click(screen.getByRole('button', { name })));
+
+const send = async (value: string) => {
+  fireEvent.change(input(), { target: { value } });
+  await press('Send');
+};
+
+it('reloads the inbox for a new chat once both documents are written, and pushes no booking note', async () => {
+  const { server, store } = signIn('eva', false);
+  let finishWriting = () => {};
+  database.set.mockReturnValue(new Promise((resolve) => (finishWriting = resolve)));
+  const values = { riderName: 'Anna', trainingType: 'Digital training', date: new Date(2024, 2, 14, 10) };
+  store.dispatch(sendBookingNote({ id: 'anna', role: 'Rider' }, 'Inbox.BOOKING_REQUEST_APPROVED_FROM_TRAINER', values));
+  await settle();
+
+  expect(database.set).toHaveBeenCalledWith(['chats', CHAT], { chatId: CHAT, trainerId: 'eva', riderId: 'anna' });
+  expect(database.add.mock.lastCall).toMatchObject([
+    MESSAGES,
+    { text: expect.stringContaining('Digital training at Thu, Mar 14, 2024 10:00 AM.'), user: { _id: 'eva' } },
+  ]);
+  expect(server.requests).toEqual([]);
+  finishWriting();
+  await waitFor(() => expect(server.requests).toEqual(['GET /chat']));
+});
+
+it('shows a sent message before the database does, and then only once', async () => {
+  const { store } = signIn('anna', true);
+  openChat(store);
+  expect(getAllChats(store.getState())[0]?.unread).toBe(false);
+  await send('  ');
+  expect(database.add).not.toHaveBeenCalled();
+
+  await send(' Hello ');
+  expect(input().value).toBe('');
+  expect(screen.getAllByText('Hello')).toHaveLength(1);
+  deliver(database.add.mock.lastCall?.[1] ?? {}, { text: 'No message: it has no time' });
+  expect(screen.getAllByText(/Hello|No message/)).toHaveLength(1);
+  expect(getAllChats(store.getState())[0]?.lastMessage).toBe('Hello');
+});
+
+it('keeps the text while the other person is unknown, and when the database refuses it', async () => {
+  const { server, store } = signIn('anna', false);
+  openChat(store);
+  await act(settle);
+  server.answer(COMPANION, { companion: eva });
+  await send('Hello');
+  await screen.findByText(/could not be sent/);
+  expect(input().value).toBe('Hello');
+  expect(database.add).not.toHaveBeenCalled();
+  await press('OK');
+  await act(settle);
+
+  database.add.mockRejectedValue(new Error('permission-denied'));
+  await press('Send');
+  expect(database.add).toHaveBeenCalledTimes(1);
+  await screen.findByText(/could not be sent/);
+  expect(screen.getAllByText('Hello')).toEqual([input()]);
+});
+
+describe('a request for a time slot', () => {
+  const request = (answer: string | null) => ({
+    _id: 'asked',
+    text: 'Any free time?',
+    createdAt: new Date(),
+    user: { _id: 'anna' },
+    question: { type: 'TIMESLOT_REQUEST', answer },
+  });
+
+  it('is answered once, and "Yes" opens the calendar', async () => {
+    const navigate = openChat(signIn('eva', true).store);
+    database.query.mockResolvedValue([{ id: 'document', data: {} }]);
+    deliver(request(null));
+    await press('Yes');
+    await press('No');
+    expect(database.query.mock.calls).toEqual([[MESSAGES, { where: [{ field: '_id', equals: 'asked' }] }]]);
+    expect(database.update.mock.calls).toEqual([[[...MESSAGES, 'document'], { 'question.answer': 'YES' }]]);
+    expect(navigate.mock.calls).toEqual([['Calendar']]);
+    deliver(request('YES'));
+    expect(screen.queryByText('Yes')).toBeNull();
+  });
+
+  it('is a plain message to the rider', () => {
+    openChat(signIn('anna', true).store);
+    deliver(request(null));
+    expect(screen.getByText('Any free time?')).toBeTruthy();
+    expect(screen.queryByText('Yes')).toBeNull();
+  });
+});
