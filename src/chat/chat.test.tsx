@@ -9,6 +9,7 @@ import { createStore } from '@/state/store';
 import Chat from './conversation/Chat';
 import { sendBookingNote } from './sendBookingNote';
 
+jest.mock('@/platform/recycler', () => ({ mendInvertedList: () => undefined }));
 jest.mock('@/components/lists/RecyclingList', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   const { FlatList } = jest.requireActual('react-native-web');

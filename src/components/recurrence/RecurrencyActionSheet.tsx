@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Switch } from '@/components/buttons/Switch';
 import { DatePicker } from '@/components/dates/DatePicker';
-import { radius, space, TOUCH_SIZE, text } from '@/components/design';
+import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { HeaderTextButton } from '@/components/header/HeaderTextButton';
-import { Input } from '@/components/inputs/Input';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { ValidationError } from '@/components/inputs/ValidationError';
 import { Picker } from '@/components/pickers/Picker';
 import type { DayOfWeek } from '@/core/api';
@@ -170,20 +170,6 @@ const EndRow = ({ values: { enabled, terminalPeriodType, reps, untilDate }, erro
   </View>
 );
 
-type NumberInputProps = { label: string; value: number | string; editable: boolean; onChange(text: string): void };
-
-const NumberInput = ({ label, value, ...input }: NumberInputProps) => (
-  <Input
-    {...input}
-    value={String(value)}
-    accessibilityLabel={label}
-    keyboardType="numeric"
-    selectTextOnFocus
-    styleContainer={styles.numberPlace}
-    style={styles.number}
-  />
-);
-
 const Refusal = ({ error }: { error: TextKey | undefined }) =>
   error ? <ValidationError text={t(error)} style={styles.refusal} /> : null;
 
@@ -197,14 +183,5 @@ const styles = StyleSheet.create({
   cancel: { color: colors.slateGray },
   done: { color: colors.deepGreen },
   line: { height: TOUCH_SIZE, borderBottomColor: colors.softGreen },
-  numberPlace: { width: 64 },
-  number: {
-    height: TOUCH_SIZE,
-    borderWidth: 1,
-    borderColor: colors.softGreen,
-    borderBottomColor: colors.softGreen,
-    borderRadius: radius.small,
-    textAlign: 'center',
-  },
   refusal: { marginTop: space.xSmall },
 });

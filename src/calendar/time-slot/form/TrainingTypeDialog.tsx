@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { radius, space, TOUCH_SIZE, text } from '@/components/design';
+import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { HeaderTextButton } from '@/components/header/HeaderTextButton';
-import { Input } from '@/components/inputs/Input';
 import { LabelText } from '@/components/inputs/LabelText';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { Picker } from '@/components/pickers/Picker';
 import type { ActivityType, ParticipantType } from '@/core/api';
 import {
@@ -61,14 +61,11 @@ export const TrainingTypeDialog = ({ values, error, onSave, onCancel }: Props) =
         <View>
           <View style={styles.row}>
             <Text style={text.body}>{`${t('Calendar.STUDENTS_LABEL')}:`}</Text>
-            <Input
-              value={String(copy.maxParticipant)}
+            <NumberInput
+              label={t('Calendar.STUDENTS_LABEL')}
+              value={copy.maxParticipant}
+              width={60}
               onChange={(typed) => setCopy({ ...copy, maxParticipant: typed })}
-              accessibilityLabel={t('Calendar.STUDENTS_LABEL')}
-              keyboardType="numeric"
-              selectTextOnFocus
-              styleContainer={styles.numberPlace}
-              style={styles.number}
             />
             <Text style={text.body}>{t('Calendar.MEMBER_MAX_LABEL')}</Text>
           </View>
@@ -108,14 +105,5 @@ const styles = StyleSheet.create({
   cancel: { color: colors.slateGray },
   done: { color: colors.deepGreen },
   picker: { height: TOUCH_SIZE, borderBottomColor: colors.softGreen },
-  numberPlace: { width: 60 },
-  number: {
-    height: TOUCH_SIZE,
-    borderWidth: 1,
-    borderColor: colors.softGreen,
-    borderBottomColor: colors.softGreen,
-    borderRadius: radius.small,
-    textAlign: 'center',
-  },
   chips: { gap: space.medium, marginTop: space.small },
 });
