@@ -1,0 +1,124 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { settle } from '@/core/api/testServer';
+import { NavigationService } from '@/navigator/NavigationService';
+import { invalidateActivities, pendingActivitiesLoaded } from '@/state/activities';
+import { booking, expectInFront, goBack, openActivityTab, press } from '../activityTab.testing';
+
+// The test window has no size, and a recycling list draws only what fits.
+jest.mock('@/components/lists/RecyclingList', () => ({
+  RecyclingList: jest.requireActual('react-native-web').FlatList,
+}));
+
+const trainer = { type: 'Trainer' };
+const declined = booking({ status: 'declined', isReversedBooking: true });
+
+it('marks news as seen with the load of their tab, and loads again on return only when something has changed', async () => {
+  const { store, asked, loads } = await openActivityTab({});
+  act(() => {
+    store.dispatch(pendingActivitiesLoaded({ upcomings: false, requests: true, feedbacks: false }));
+  });
+  await press('Proposals, something new', 'tab');
+  await screen.findByRole('tab', { name: 'Proposals', selected: true });
+  expect(asked.filter(({ path }) => path.includes('/view/')).map(({ path }) => path)).toEqual([
+    '/users/me/pending-activities/view/requests',
+  ]);
+  expect(loads().at(-1)?.body).toStrictEqual({ filtersByType: ['training', 'traditional_training'] });
+
+  const loadsAfterAVisit = async () => {
+    const before = loads().length;
+    act(() => NavigationService.navigate('TrainersHome'));
+    goBack();
+    await act(settle);
+    return loads().length - before;
+  };
+  expect([await loadsAfterAVisit(), await loadsAfterAVisit()]).toEqual([1, 0]);
+  store.dispatch(invalidateActivities());
+  expect(await loadsAfterAVisit()).toBe(1);
+});
+
+it('tells the rider of a refused removal and shows the booking again', async () => {
+  const { loads } = await openActivityTab({
+    rows: [declined],
+    answer: ({ method }) => (method === 'DELETE' ? { status: 400 } : undefined),
+  });
+  expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
+  await press('More info');
+  await press('Remove');
+  await screen.findByText('An unexpected error occurred.');
+  await waitFor(() => expect(loads()).toHaveLength(2));
+  await screen.findByText('Declined');
+});
+
+it('reloads the list in view after a removal, also when the trainer has gone on to another tab', async () => {
+  const confirmations: (() => void)[] = [];
+  const { loads } = await openActivityTab({
+    profile: trainer,
+    rows: [declined],
+    answer: ({ method }) =>
+      method === 'DELETE' ? new Promise((resolve) => confirmations.push(() => resolve({}))) : undefined,
+  });
+  const confirm = async () => {
+    await waitFor(() => expect(confirmations).toHaveLength(1));
+    await act(async () => confirmations.pop()?.());
+  };
+  await press('Proposals', 'tab');
+  await press('Remove');
+  await confirm();
+  await press('Remove');
+  await press('Requests', 'tab');
+  await confirm();
+  await waitFor(() =>
+    expect(loads().map(({ path }) => path.replace('/activities/', ''))).toEqual([
+      'upcoming',
+      'requests/reversed',
+      'requests/reversed',
+      'requests',
+      'requests',
+    ]),
+  );
+});
+
+it('falls back to the first tab when another fails, and shows the failure of the first', async () => {
+  let failing = '/activities/history';
+  await openActivityTab({ answer: ({ path }) => (path.startsWith(failing) ? { status: 500 } : undefined) });
+  await press('Feedback', 'tab');
+  await screen.findByText('Hi!');
+  expect(screen.getByRole('tab', { selected: true }).textContent).toBe('Upcoming');
+  failing = '/activities';
+  await press('Proposals', 'tab');
+  await screen.findByText('Server error');
+});
+
+it('shows the trainer the next free and booked time, and asks again on return', async () => {
+  const times = (hour: number) => ({
+    startTime: new Date(2025, 2, 5, hour).toISOString(),
+    endTime: new Date(2025, 2, 5, hour, 45).toISOString(),
+  });
+  let nearest: object = { nextAvailableTimeSlotDate: '2025-03-05', nextAvailableTimeSlotTime: times(9) };
+  await openActivityTab({
+    profile: trainer,
+    answer: ({ path }) => (path === '/TimeSlots/nearest' ? { body: nearest } : undefined),
+  });
+  await screen.findByText(/You don't have any added time slots yet/);
+  nearest = { ...nearest, date: dayjs().format('YYYY-MM-DD'), bookedActivityTimes: times(14) };
+  act(() => NavigationService.navigate('TrainersHome'));
+  goBack();
+  await screen.findByText('Mar 05, 09:00 - 09:45');
+  expect(screen.getByText(/, 14:00 - 14:45/)).toBeTruthy();
+});
+
+it("leads the trainer from a card to the student, and from a rider's video to the recorder", async () => {
+  const video = booking({ id: 'video', type: 'feedback', canObtainAudioFeedback: true });
+  await openActivityTab({
+    profile: trainer,
+    rows: [booking(), video],
+    answer: ({ path }) =>
+      path === '/users/me/students/eva' ? { body: { name: 'Eva', age: 31, city: 'Lund' } } : undefined,
+  });
+  await press(/Rider:\s*Eva/);
+  await expectInFront('StudentCard', { student: { id: 'eva', name: 'Eva', age: 31 } });
+  goBack();
+  await press('Play video');
+  await expectInFront('AudioFeedback', { activity: video });
+});
