@@ -9,11 +9,16 @@ import { type ListSelector, useTabLoading } from './useTabLoading';
 
 export type ActivityTabs = readonly [ActivityTabDefinition, ...ActivityTabDefinition[]];
 
-type Props = { tabs: ActivityTabs; getList: ListSelector; onCurrentTabIndexChange(index: number): void };
+type Props = {
+  tabs: ActivityTabs;
+  getList: ListSelector;
+  currentTabIndex: number;
+  onCurrentTabIndexChange(index: number): void;
+};
 
-export const ActivitiesTabs = ({ tabs, getList, onCurrentTabIndexChange }: Props) => {
+export const ActivitiesTabs = ({ tabs, getList, currentTabIndex, onCurrentTabIndexChange }: Props) => {
   const list = useAppSelector(getList);
-  const tab = tabs[list.tabIndex] ?? tabs[0];
+  const tab = tabs[currentTabIndex] ?? tabs[0];
   const { filters, setFilters, filterProperty, setFilterProperty, onLoad, onLoadMore } = useTabLoading(tab, getList);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   return (
@@ -22,7 +27,7 @@ export const ActivitiesTabs = ({ tabs, getList, onCurrentTabIndexChange }: Props
         <AppHeader />
         <HeaderTabs
           tabs={tabs}
-          tabIndex={list.tabIndex}
+          tabIndex={currentTabIndex}
           switchTab={onCurrentTabIndexChange}
           onOpenFilter={() => setIsFilterOpen(true)}
         />

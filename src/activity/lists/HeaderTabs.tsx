@@ -84,8 +84,8 @@ const styles = StyleSheet.create({
   activeName: { color: colors.richBlack },
   dot: {
     position: 'absolute',
-    top: 3,
-    right: 6,
+    top: 2,
+    right: 3,
     width: 8,
     height: 8,
     borderRadius: 4,

@@ -8,7 +8,7 @@ import {
   viewPendingRequests,
   viewPendingUpcomings,
 } from '@/state/activities';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/types';
 import { ActivitiesTabs, type ActivityTabs } from '../lists/ActivitiesTabs';
 import { ALL_ACTIVITY_TYPES, TRAINING_TYPES } from '../lists/tabDefinition';
@@ -48,10 +48,12 @@ const getList = (state: AppState) => state.riderActivity;
 
 export const RiderActivities = () => {
   const dispatch = useAppDispatch();
+  const tabIndex = useAppSelector(riderActivities.getTabIndex);
   return (
     <ActivitiesTabs
       tabs={TABS}
       getList={getList}
+      currentTabIndex={tabIndex}
       onCurrentTabIndexChange={(index) => dispatch(riderActivities.switchTab(index))}
     />
   );

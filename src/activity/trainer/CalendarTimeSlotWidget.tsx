@@ -5,11 +5,18 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { space, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
-import type { TimeSpanOfDay } from '@/core/api';
 import { formatTimeMoment } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { getNextTimeSlot } from '@/state/calendar';
+import {
+  getBookedEndTime,
+  getBookedStartTime,
+  getDate,
+  getNextFreeTimeSlotDate,
+  getNextFreeTimeSlotEndTime,
+  getNextFreeTimeSlotStartTime,
+  getNextTimeSlot,
+} from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { CardFrame } from '../cards/CardFrame';
 import { cardText } from '../cardText';
@@ -23,23 +30,30 @@ const useNextTimeSlot = () => {
     load();
     return navigation.addListener('focus', load);
   }, [dispatch, navigation]);
-  return useAppSelector(({ nextTimeSlot }) => nextTimeSlot.nextTimeSlot);
+  return {
+    free: {
+      day: useAppSelector(getNextFreeTimeSlotDate),
+      start: useAppSelector(getNextFreeTimeSlotStartTime),
+      end: useAppSelector(getNextFreeTimeSlotEndTime),
+    },
+    booked: {
+      day: useAppSelector(getDate),
+      start: useAppSelector(getBookedStartTime),
+      end: useAppSelector(getBookedEndTime),
+    },
+  };
 };
 
 export const CalendarTimeSlotWidget = ({ onPress }: { onPress(): void }) => {
-  const { date, bookedActivityTimes, nextAvailableTimeSlotDate, nextAvailableTimeSlotTime } = useNextTimeSlot();
+  const { free, booked } = useNextTimeSlot();
   return (
     <CardFrame>
-      {date ? (
+      {booked.day ? (
         <View style={styles.row}>
           <ColorfulSvg.Calendar width={40} height={40} fill={colors.deepGreen} />
           <View style={styles.column}>
-            <TimeSpan
-              heading="Calendar.NEAREST_FREE_SLOT"
-              day={nextAvailableTimeSlotDate}
-              times={nextAvailableTimeSlotTime}
-            />
-            <TimeSpan heading="Calendar.BOOKED_TIME" day={date} times={bookedActivityTimes} />
+            <TimeSpan heading="Calendar.NEAREST_FREE_SLOT" {...free} />
+            <TimeSpan heading="Calendar.BOOKED_TIME" {...booked} />
           </View>
         </View>
       ) : (
@@ -52,13 +66,13 @@ export const CalendarTimeSlotWidget = ({ onPress }: { onPress(): void }) => {
 
 const formatAsTodayOrDate = (day: string) => (isToday(day) ? t('Calendar.TODAY') : dayjs(day).format('MMM DD'));
 
-const TimeSpan = ({ heading, day, times }: { heading: TextKey; day?: string; times?: TimeSpanOfDay | null }) => {
-  if (!day || !times?.startTime || !times.endTime) return null;
+const TimeSpan = ({ heading, day, start, end }: { heading: TextKey; day?: string; start?: string; end?: string }) => {
+  if (!day || !start || !end) return null;
   return (
     <View>
       <Text style={cardText.label}>{t(heading)}</Text>
       <Text style={[cardText.value, styles.time]}>
-        {`${formatAsTodayOrDate(day)},\n${formatTimeMoment(times.startTime)} - ${formatTimeMoment(times.endTime)}`}
+        {`${formatAsTodayOrDate(day)},\n${formatTimeMoment(start)} - ${formatTimeMoment(end)}`}
       </Text>
     </View>
   );
@@ -66,7 +80,7 @@ const TimeSpan = ({ heading, day, times }: { heading: TextKey; day?: string; tim
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.large },
-  column: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xLarge, rowGap: space.medium },
+  column: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: space.large, rowGap: space.medium },
   time: { textTransform: 'capitalize' },
   empty: { ...text.body, textAlign: 'center' },
 });

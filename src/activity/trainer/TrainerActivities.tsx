@@ -6,7 +6,7 @@ import {
   viewPendingRequests,
   viewPendingUpcomings,
 } from '@/state/activities';
-import { useAppDispatch } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/types';
 import { ActivitiesTabs, type ActivityTabs } from '../lists/ActivitiesTabs';
 import { ALL_ACTIVITY_TYPES, TRAINING_TYPES } from '../lists/tabDefinition';
@@ -45,10 +45,12 @@ const getList = (state: AppState) => state.trainerActivity;
 
 export const TrainerActivities = () => {
   const dispatch = useAppDispatch();
+  const tabIndex = useAppSelector(trainerActivities.getTabIndex);
   return (
     <ActivitiesTabs
       tabs={TABS}
       getList={getList}
+      currentTabIndex={tabIndex}
       onCurrentTabIndexChange={(index) => dispatch(trainerActivities.switchTab(index))}
     />
   );
