@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { imagePicker } from '@/platform/image-picker';
+import { getShouldRefreshActivities } from '@/state/activities';
 import { alerts, open, openApp, press, stack, type } from '../book.testing';
 import { feedbackSchema } from './feedbackForm';
 
@@ -27,7 +28,7 @@ it.each([
 });
 
 it('gives the form back as it was after a failure, the choice of no horse included', async () => {
-  const { answers, sent } = openApp({}, { 'POST /activities': { status: 500 } });
+  const { answers, sent, store } = openApp({}, { 'POST /activities': { status: 500 } });
   await open('Feedback', { trainer });
   await screen.findByText('Bella');
   await press('Delete');
@@ -51,6 +52,7 @@ it('gives the form back as it was after a failure, the choice of no horse includ
     riderEmail: 'anna@example.com',
     horseId: null,
   });
+  expect(getShouldRefreshActivities(store.getState())).toBe(true);
   expect(request.date >= aWeekAhead).toBe(true);
   await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
 });

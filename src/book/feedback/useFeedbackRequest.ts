@@ -7,6 +7,7 @@ import { photoPermissions } from '@/components/photos';
 import { ActivityType } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { imagePicker } from '@/platform/image-picker';
+import { invalidateActivities } from '@/state/activities';
 import { activities, uploadVideo } from '@/state/feedback';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserEmail, getUserPhone } from '@/state/profile';
@@ -52,7 +53,9 @@ export const useFeedbackRequest = (trainerId: string) => {
       // The slice holds the failure, and the screen shows it.
       return;
     }
-    if (isSamePerson()) await showRequestSent();
+    if (!isSamePerson()) return;
+    dispatch(invalidateActivities());
+    await showRequestSent();
   };
 
   const form = useFormik({ initialValues, validationSchema: feedbackSchema, onSubmit: send });

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ColorfulSvg } from '@/components/icons';
+import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
 import { colors, font } from '@/core/theme';
 
 /** A stage without a number shows a check mark; a done one with its number is the present one. */

@@ -2,6 +2,7 @@ import { failureText, getSignedS3UrlToUploadVideoForFeedback, setActivity } from
 import { createLogger, describeFailure } from '@/core/log';
 import { askServer, putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
+import { invalidateActivities } from '../activities/activity';
 import { latestUntilSignOut } from '../latestUntilSignOut';
 import {
   publishFeedbackVideoUploadProgress,
@@ -27,6 +28,7 @@ function* sendRequest({ data }: ReturnType<typeof uploadVideo>): Generator<unkno
   log.trace('Uploading request is finished');
   if (status !== 200) throw new Error('S3 returned not 200 OK response.');
   yield* askServer(() => setActivity({ ...request, uploadedVideoId, uploadedVideoMimeType: video.type }));
+  yield* putAction(invalidateActivities());
   yield* waitFor(feedbackServices().showRequestSent);
   feedbackServices().openActivities();
 }
