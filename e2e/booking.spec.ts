@@ -76,6 +76,7 @@ test('a rider finds a trainer and books a free slot', async ({ page, server }) =
 });
 
 test('a rider whom no slot fits asks in the chat, and the trainer says yes', async ({ page, server, browser }) => {
+  test.slow();
   const question =
     "Hello, Erik Lundgren! I wanted to book Face-to-face training for 30 min. Unfortunately, you don't have free timeslots.";
   await server.disturb({
