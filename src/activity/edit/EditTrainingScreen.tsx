@@ -1,9 +1,11 @@
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ascending } from '@/book/ascending';
+import { dateFieldLook, formLook } from '@/book/formParts';
 import { Btn, RadioButton } from '@/components/buttons';
 import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space, TOUCH_SIZE } from '@/components/design';
-import { LabelText, labelLook, TextArea } from '@/components/inputs';
+import { LabelText, TextArea } from '@/components/inputs';
 import { KeyboardAvoidingBottomView, ScreenContainer } from '@/components/layout';
 import { TovanikActivityIndicator } from '@/components/screen-states';
 import { dateToYyyyMmDd, getToday } from '@/core/format';
@@ -24,7 +26,7 @@ export default function EditTrainingScreen({ route }: ScreenProps<'EditTraining'
 
   return (
     <View style={styles.screen}>
-      <ScreenContainer scrollable contentContainerStyle={styles.form}>
+      <ScreenContainer scrollable contentContainerStyle={formLook.form}>
         <Start trainingDate={values.trainingDate} trainingTime={values.trainingTime} onChange={change} />
         <EditTrainingDurations trainerId={training.trainerId} currentDuration={values.duration} onChange={change} />
         <TextArea
@@ -42,21 +44,21 @@ export default function EditTrainingScreen({ route }: ScreenProps<'EditTraining'
 
 const Start = memo(
   ({ trainingDate, trainingTime, onChange }: Change & Pick<TrainingValues, 'trainingDate' | 'trainingTime'>) => (
-    <View style={styles.row}>
+    <View style={formLook.row}>
       <DateCalendarPicker
         title={t('Book.BOOK_DATE')}
-        titleStyle={labelLook.label}
+        {...dateFieldLook}
         value={trainingDate}
         minDate={getToday()}
         onValueChange={(day) => day && onChange({ trainingDate: dateToYyyyMmDd(day) })}
-        style={styles.half}
+        style={formLook.half}
       />
       <TimePicker
         title={t('Book.START_REVERSED_TIME')}
-        titleStyle={labelLook.label}
+        {...dateFieldLook}
         value={trainingTime}
         onValueChange={(time) => time && onChange({ trainingTime: time })}
-        style={styles.half}
+        style={formLook.half}
       />
     </View>
   ),
@@ -70,16 +72,14 @@ const EditTrainingDurations = memo(
         <LabelText text={t('Book.BOOK_DURATION')} />
         <View style={[styles.durations, !durations && styles.loading]}>
           {!durations && <TovanikActivityIndicator size="small" />}
-          {[...(durations ?? [])]
-            .sort((a, b) => a - b)
-            .map((duration) => (
-              <RadioButton
-                key={duration}
-                labelText={String(duration)}
-                selected={duration === currentDuration}
-                onSelected={() => onChange({ duration })}
-              />
-            ))}
+          {ascending(durations).map((duration) => (
+            <RadioButton
+              key={duration}
+              labelText={String(duration)}
+              selected={duration === currentDuration}
+              onSelected={() => onChange({ duration })}
+            />
+          ))}
         </View>
       </View>
     );
@@ -88,9 +88,6 @@ const EditTrainingDurations = memo(
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  form: { gap: space.xLarge },
-  row: { flexDirection: 'row', gap: space.large },
-  half: { flex: 1, width: 'auto' },
   durations: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xLarge, minHeight: TOUCH_SIZE },
   loading: { alignItems: 'center', justifyContent: 'center' },
   foot: { padding: space.large, backgroundColor: colors.white },
