@@ -23,7 +23,10 @@ type Props = {
   onQuickReply: OnQuickReply | undefined;
 };
 
-const KEEPS_WHAT_IS_READ_IN_PLACE = { disabled: false };
+/** Within so many points of the newest message, one is not reading earlier ones. */
+const NEAR_NEWEST = 120;
+
+const KEEPS_WHAT_IS_READ_IN_PLACE = { autoscrollToTopThreshold: NEAR_NEWEST };
 
 const keyOf = ({ _id }: ChatMessage) => _id;
 
@@ -78,9 +81,6 @@ const EarlierMessages = () => (
     <ActivityIndicator size="small" color={colors.deepGreen} aria-label={t('General.LOADING')} />
   </View>
 );
-
-/** Within so many points of the newest message, one is not reading earlier ones. */
-const NEAR_NEWEST = 120;
 
 /** One's own new message comes into sight, and the other's unless one has scrolled back. */
 const useFollowingNewest = (

@@ -54,22 +54,23 @@ export const MessageRow = memo(function MessageRow(props: Props) {
 /** Without the full stop or bracket that ends the sentence around it. */
 const LINK = /(https?:\/\/\S*[^\s.,;:!?)])/i;
 
-const withLinks = (text: string) =>
-  text.split(LINK).map((piece, place) =>
-    place % 2 === 0 ? (
-      piece
-    ) : (
+const withLinks = (text: string) => {
+  let end = 0;
+  return text.split(LINK).map((piece) => {
+    end += piece.length;
+    if (!LINK.test(piece)) return piece;
+    return (
       <Text
-        // biome-ignore lint/suspicious/noArrayIndexKey: a text can hold one link twice, and its pieces never move.
-        key={place}
+        key={end}
         accessibilityRole="link"
         onPress={() => openLink(piece).catch(logUnhandled('Chat'))}
         style={styles.link}
       >
         {piece}
       </Text>
-    ),
-  );
+    );
+  });
+};
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: space.medium, paddingBottom: space.xSmall },

@@ -69,10 +69,10 @@ export const useTimeSlotDetails = ({ route, navigation }: ScreenProps<'TimeSlotD
     // The navigation knows sooner than this screen that it is being left.
     if (navigation.isFocused()) fetchTimeSlot().catch(logUnhandled(TAG));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another id, or a load that brought nothing, asks anew.
+  const neededLoad = isFocused && !isLoaded && `${id} ${loadsDone}`;
   useEffect(() => {
-    if (isFocused && !isLoaded) fetchInFront();
-  }, [isFocused, isLoaded, id, loadsDone]);
+    if (neededLoad) fetchInFront();
+  }, [neededLoad]);
 
   const showCalendar = () => {
     if (isMounted() && navigation.isFocused()) navigation.navigate('Calendar');
