@@ -77,7 +77,7 @@ it('opens a screen in the stack in front, else in the first tab that has it, ove
   go('Calendar');
   expect(routesOf('PremiumCRM')).toEqual(['PremiumCRMHome', 'Calendar']);
   act(() => navigationRef.dispatch(StackActions.push('Video')));
-  expect(routesOf('Feed')).toEqual(['FeedHome', 'Video']);
+  expect([navigationRef.getCurrentRoute()?.name, routesOf('Feed')]).toEqual(['Video', ['FeedHome', 'Video']]);
   go('Activity', { screen: 'ActivityHome' });
   expect([navigationRef.getCurrentRoute()?.name, routesOf('Activity')]).toEqual(['ActivityHome', ['ActivityHome']]);
 });

@@ -37,5 +37,9 @@ export const openInOtherTab = (action: NavigationAction) => {
   const name = openedName(action);
   if (name === undefined || action.target !== undefined || !navigationRef.isReady()) return;
   const navigator = findNavigatorWith(name, navigationRef.getRootState());
-  if (navigator?.key) navigationRef.dispatch({ ...action, source: undefined, target: navigator.key });
+  if (!navigator?.key) return;
+  const inThatTab = { ...action, source: undefined, target: navigator.key };
+  navigationRef.dispatch(inThatTab);
+  // Only `navigate` brings a tab to the front; it finds the pushed screen on top and stays there.
+  if (action.type === 'PUSH') navigationRef.dispatch({ ...inThatTab, type: 'NAVIGATE' });
 };
