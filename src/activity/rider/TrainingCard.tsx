@@ -64,10 +64,9 @@ const DeclinedTraining = ({ activity, isUnreadMessages, handlers }: Props) => {
   const [collapsed, setCollapsed] = useState(true);
   return (
     <CardFrame>
-      <View style={[cardLayout.row, styles.crowdedRow]}>
+      <View style={cardLayout.row}>
         <DateColumn date={date} />
         <ActivityCardTimeAndDuration time={formatStartTime(date)} duration={duration} />
-        <ChatButton trainerId={trainerId} riderId={riderId} isUnreadMessages={isUnreadMessages} />
         <TypeAndStatus activity={activity} showStatus style={cardLayout.stickers} />
       </View>
       <View>
@@ -79,9 +78,17 @@ const DeclinedTraining = ({ activity, isUnreadMessages, handlers }: Props) => {
           <Horse name={activity.horseName} photo={activity.horsePhotoAltSizes} />
           <Buttons activity={activity} handlers={handlers} />
         </Collapsible>
-        <Touchable aria-expanded={!collapsed} hitSlop={12} onPress={() => setCollapsed(!collapsed)} style={styles.more}>
-          <Text style={styles.moreText}>{t('Activity.MORE_INFO')}</Text>
-        </Touchable>
+        <View style={styles.foot}>
+          <ChatButton trainerId={trainerId} riderId={riderId} isUnreadMessages={isUnreadMessages} />
+          <Touchable
+            aria-expanded={!collapsed}
+            hitSlop={12}
+            onPress={() => setCollapsed(!collapsed)}
+            style={styles.more}
+          >
+            <Text style={styles.moreText}>{t('Activity.MORE_INFO')}</Text>
+          </Touchable>
+        </View>
       </View>
     </CardFrame>
   );
@@ -97,10 +104,9 @@ const Buttons = ({ activity, handlers }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  crowdedRow: { gap: space.small },
-  details: { gap: space.medium, paddingBottom: space.large },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  details: { gap: space.medium, paddingBottom: space.medium },
   more: {
-    alignSelf: 'flex-end',
     alignItems: 'center',
     justifyContent: 'center',
     width: '40%',
