@@ -14,7 +14,7 @@ import { BADGE, badges } from './pictures/badges';
 import { blurhashesOf } from './pictures/blurhashes';
 import { drawContactSheet } from './pictures/contactSheet';
 import { flags } from './pictures/flags';
-import { kitIcons, riderBust, trainingIcons } from './pictures/horseIcons';
+import { kitIcons, paceIcons, riderBust, trainingIcons } from './pictures/horseIcons';
 import { drawLoader } from './pictures/loader';
 import { filled, placed, svgFile } from './pictures/markup';
 import { paymentPictures } from './pictures/payments';
@@ -74,7 +74,9 @@ const drawForTheApp = async (browser: Browser, exactPage: Page) => {
   const icons = await kitIcons(page);
   writeModule('src/components/icons/horsePaths.ts', icons);
   writeModule('src/components/icons/riderPaths.ts', await riderBust(page));
-  return Object.values(icons);
+  const paces = await paceIcons(page);
+  writeModule('src/analysis/pacePaths.ts', paces);
+  return Object.values({ ...icons, ...paces });
 };
 
 const draw = async () => {

@@ -144,6 +144,19 @@ export const kitIcons = async (page: Page) => {
   };
 };
 
+/** The gaits of an analysis, on a field of 24. */
+export const paceIcons = async (page: Page) => {
+  const traced = (drawing: string) => contourOf(page, drawing, WHOLE_HORSE, 24, 0.5);
+  const trot = bold({ gait: 'trot', phase: 0.33 }, 1.6);
+  const bothWays = stroked('M-66-146H4l-15-13M4-129h-70l15 13', INK, 8);
+  return {
+    walk: await traced(bold({ gait: 'walk', phase: 0.16, pose: { neck: 30 } }, 1.6)),
+    trot: await traced(trot),
+    canter: await traced(bold({ gait: 'canter', phase: 0.08 }, 1.6)),
+    mixed: await traced(trot + bothWays),
+  };
+};
+
 /** The rider from the shoulders up, in a circle on a field of 100. */
 export const riderBust = async (page: Page) => {
   const back = frame([0, 0], 0);
