@@ -1,0 +1,1 @@
+export { SvgXml as SvgMarkup } from 'react-native-svg';
