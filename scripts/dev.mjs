@@ -21,6 +21,7 @@ const app = spawn(process.execPath, [`${root}node_modules/.bin/expo`, 'start', .
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     EXPO_PUBLIC_API_URL: process.env.EXPO_PUBLIC_API_URL ?? `http://127.0.0.1:${API_PORT}`,
+    EXPO_PUBLIC_ASSETS_URL: process.env.EXPO_PUBLIC_ASSETS_URL ?? `http://127.0.0.1:${API_PORT}`,
   },
 });
 

@@ -1,2 +1,3 @@
 export { Collapsible } from './Collapsible';
 export { FastCollapsible } from './FastCollapsible';
+export { useAccordion } from './useAccordion';

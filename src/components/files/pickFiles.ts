@@ -16,28 +16,36 @@ export type PickedFile = FileDescription & {
 const mediaLogger = createLogger('pickMedia');
 const documentsLogger = createLogger('pickDocuments');
 
-const fileOf = ({ fileName, type, fileSize = 0, uri, duration }: PickedAsset): PickedFile => ({
+const fileOf = ({ fileName, type, fileSize = 0, uri, duration, timestamp }: PickedAsset): PickedFile => ({
   fileName,
   contentType: type === 'image/jpg' ? 'image/jpeg' : type,
   fileSize,
   uri,
-  videoDurationMillis: duration === undefined ? null : Math.floor(duration),
-  creationDate: null,
+  videoDurationMillis: duration !== undefined && Number.isFinite(duration) ? Math.floor(duration) : null,
+  // The clock of video files begins in 1904: one that was never set shows that year.
+  creationDate: timestamp && !timestamp.startsWith('1904') ? timestamp : null,
 });
 
+type MediaOptions = Omit<PickerOptions, 'durationLimitSeconds'> & {
+  videoMaxDurationMillis?: number;
+  messageIfAccessDenied?: string;
+};
+
 /** From the photo and video library. Null when the person refuses or leaves, and after a failure. */
-export const pickMedia = async ({ mediaType }: PickerOptions): Promise<PickedFile[] | null> => {
-  if (!(await photoPermissions.ensureReadPermissionIsGranted())) return null;
-  const result = await imagePicker.library({ mediaType });
+export const pickMedia = async ({ videoMaxDurationMillis = 0, messageIfAccessDenied, ...options }: MediaOptions): Promise<PickedFile[] | null> => {
+  if (!(await photoPermissions.ensureReadPermissionIsGranted({ messageIfAccessDenied }))) return null;
+  const result = await imagePicker.library({ ...options, durationLimitSeconds: videoMaxDurationMillis / 1000 });
   if (result.didCancel) {
     mediaLogger.info('Canceled picking media');
     return null;
   }
   if (!result.assets) {
     mediaLogger.error('Error picking media', { error: result.errorCode });
+    if (result.errorCode === 'camera_unavailable')
+      Notify('No camera', 'There is no camera on the device').catch(logUnhandled('pickMedia'));
     return null;
   }
-  mediaLogger.trace('Selected media', { mediaType, result });
+  mediaLogger.trace('Selected media', { mediaType: options.mediaType, messageIfAccessDenied, result });
   return result.assets.map(fileOf);
 };
 

@@ -17,7 +17,7 @@ export const webAddresses = {
   swedishSite,
   webApp: process.env.EXPO_PUBLIC_WEB_APP_URL || 'https://app.tovanik.com',
   /** Pictures and videos that are too large for the app's package. */
-  assets: process.env.EXPO_PUBLIC_ASSETS_URL || 'https://assets.tovanik.com',
+  assets: process.env.EXPO_PUBLIC_ASSETS_URL || pageOrigin || 'https://assets.tovanik.com',
 
   faq: { en: embeddedPage(`${support}/en/faq`), sv: embeddedPage(`${support}/sv/faq`) },
   terms: { en: embeddedPage(`${site}/terms`), sv: embeddedPage(`${swedishSite}/villkor`) },

@@ -10,6 +10,8 @@ export type PickedAsset = {
   /** Of a video, in pixels. */
   width?: number;
   height?: number;
+  /** When a video was filmed, in ISO 8601; only where `includeCreationDate` asks and the file tells. */
+  timestamp?: string;
 };
 
 /** One of three: cancelled, failed, or at least one asset. */
@@ -20,7 +22,14 @@ export type PickerResult = {
   assets?: PickedAsset[];
 };
 
-export type PickerOptions = { mediaType: 'photo' | 'video' | 'mixed' };
+export type PickerOptions = {
+  mediaType: 'photo' | 'video' | 'mixed';
+  includeCreationDate?: boolean;
+  /** These three hold on an iPhone only, where a video that is too long has to be trimmed in the picker. */
+  videoQuality?: 'high';
+  allowsVideoEditing?: boolean;
+  durationLimitSeconds?: number;
+};
 
 /** The answer tells of every failure: neither call rejects. */
 export type ImagePicker = {

@@ -1,11 +1,15 @@
+import { File, FileMode } from 'expo-file-system';
 import {
   type ImagePickerAsset,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   type MediaType,
+  UIImagePickerControllerQualityType,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
+import { readCreationTime } from './creationTime';
 import type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
 
 export type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
@@ -34,16 +38,32 @@ const assetOf = ({
   ...(type === 'video' && { width, height }),
 });
 
+/** The package tells no video's date, but the file does. */
+const withCreationTime = async (asset: PickedAsset): Promise<PickedAsset> => {
+  const timestamp = await readCreationTime(async (offset, length) => {
+    const handle = new File(asset.uri).open(FileMode.ReadOnly);
+    try {
+      handle.offset = offset;
+      return handle.readBytes(length);
+    } finally {
+      handle.close();
+    }
+  });
+  return { ...asset, timestamp };
+};
+
 const codeOf = (error: unknown): PickerResult['errorCode'] => {
   const text = String(error);
   if (/permission/i.test(text)) return 'permission';
   return /camera/i.test(text) ? 'camera_unavailable' : 'others';
 };
 
-const answer = async (picking: Promise<ImagePickerResult>): Promise<PickerResult> => {
+const answer = async (picking: Promise<ImagePickerResult>, includeCreationDate = false): Promise<PickerResult> => {
   try {
     const { canceled, assets } = await picking;
-    return canceled ? { didCancel: true } : { assets: assets.map(assetOf) };
+    if (canceled) return { didCancel: true };
+    const picked = assets.map(assetOf);
+    return { assets: includeCreationDate ? await Promise.all(picked.map(withCreationTime)) : picked };
   } catch (error) {
     return { errorCode: codeOf(error), errorMessage: String(error) };
   }
@@ -51,12 +71,17 @@ const answer = async (picking: Promise<ImagePickerResult>): Promise<PickerResult
 
 export const imagePicker: ImagePicker = {
   camera: ({ mediaType }) => answer(launchCameraAsync({ mediaTypes: MEDIA_TYPES[mediaType] })),
-  library: ({ mediaType }) =>
+  library: ({ mediaType, includeCreationDate, videoQuality, allowsVideoEditing, durationLimitSeconds = 0 }) =>
     answer(
       launchImageLibraryAsync({
         mediaTypes: MEDIA_TYPES[mediaType],
         // An iPhone keeps its photos as HEIC, which most others can't show.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+        // Android trims no video, but would offer to crop a photo.
+        allowsEditing: Platform.OS === 'ios' && !!allowsVideoEditing,
+        videoMaxDuration: durationLimitSeconds,
+        ...(videoQuality && { videoQuality: UIImagePickerControllerQualityType.High }),
       }),
+      includeCreationDate,
     ),
 };

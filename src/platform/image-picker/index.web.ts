@@ -1,5 +1,6 @@
 import { chooseFiles } from '../browser/chooseFiles';
 import { keepFile } from '../browser/pickedFiles';
+import { readCreationTime } from './creationTime';
 import type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
 
 export type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
@@ -21,16 +22,21 @@ const measureVideo = (uri: string): Promise<Pick<PickedAsset, 'duration' | 'widt
     video.src = uri;
   });
 
-const assetOf = async (file: File): Promise<PickedAsset> => {
+const creationTimeOf = (file: File) =>
+  readCreationTime(async (offset, length) => new Uint8Array(await file.slice(offset, offset + length).arrayBuffer()));
+
+const assetOf = async (file: File, includeCreationDate: boolean): Promise<PickedAsset> => {
   const uri = await keepFile(file);
   const measures = file.type.startsWith('video/') ? await measureVideo(uri) : undefined;
-  return { uri, type: file.type, fileName: file.name, fileSize: file.size, ...measures };
+  const timestamp = includeCreationDate ? await creationTimeOf(file) : undefined;
+  return { uri, type: file.type, fileName: file.name, fileSize: file.size, ...measures, timestamp };
 };
 
-const answer = async (picking: Promise<File[] | null>): Promise<PickerResult> => {
+const answer = async (picking: Promise<File[] | null>, includeCreationDate = false): Promise<PickerResult> => {
   try {
     const files = await picking;
-    return files ? { assets: await Promise.all(files.map(assetOf)) } : { didCancel: true };
+    if (!files) return { didCancel: true };
+    return { assets: await Promise.all(files.map((file) => assetOf(file, includeCreationDate))) };
   } catch (error) {
     const isMissing = error instanceof DOMException && error.name === 'NotFoundError';
     return { errorCode: isMissing ? 'camera_unavailable' : 'others', errorMessage: String(error) };
@@ -45,5 +51,5 @@ const takePhoto = async () => {
 
 export const imagePicker: ImagePicker = {
   camera: () => answer(takePhoto()),
-  library: ({ mediaType }) => answer(chooseFiles({ accept: ACCEPTED[mediaType] })),
+  library: ({ mediaType, includeCreationDate }) => answer(chooseFiles({ accept: ACCEPTED[mediaType] }), includeCreationDate),
 };

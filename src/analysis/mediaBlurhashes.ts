@@ -1,0 +1,3 @@
+// Written by `npm run draw`.
+
+export const mediaBlurhashes: Record<string, string> = {};
