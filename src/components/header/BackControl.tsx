@@ -10,6 +10,7 @@ import { colors, font } from '@/core/theme';
 
 type Props = {
   arrow: boolean;
+  arrowSize?: number;
   text?: string;
   color?: string;
   /** Replaces going back. */
@@ -18,7 +19,7 @@ type Props = {
   arrowStyle?: StyleProp<TextStyle>;
 };
 
-export const BackControl = ({ arrow, text, color = colors.white, onPress, arrowStyle }: Props) => {
+export const BackControl = ({ arrow, arrowSize = 22, text, color = colors.white, onPress, arrowStyle }: Props) => {
   const navigation = useContext(NavigationContext);
   const goBack = () => {
     // A press while this screen slides out would close the one behind it too.
@@ -28,7 +29,7 @@ export const BackControl = ({ arrow, text, color = colors.white, onPress, arrowS
   };
   return (
     <Touchable onPress={goBack} aria-label={text || t('General.GO_BACK')} hitSlop={HIT_SLOP} style={styles.control}>
-      {arrow && <Icon path={mdiArrowLeft} size={22} style={[styles.arrow, { color }, arrowStyle]} />}
+      {arrow && <Icon path={mdiArrowLeft} size={arrowSize} style={[styles.arrow, { color }, arrowStyle]} />}
       {text ? (
         <Text numberOfLines={1} style={[styles.text, { color }]}>
           {text}

@@ -26,7 +26,7 @@ export const WhiteHeader = ({ title, titleNavigationParam, children }: Props) =>
   );
 };
 
-const useRouteText = (name?: string) => {
+export const useRouteText = (name?: string) => {
   const parameters: Record<string, unknown> = { ...useContext(NavigationRouteContext)?.params };
   const value = name === undefined ? undefined : parameters[name];
   return typeof value === 'string' ? value : undefined;

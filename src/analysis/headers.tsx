@@ -1,0 +1,7 @@
+import type { HeaderOptions } from '@/navigator/route';
+import { AnalysisResultsHeader } from './result/AnalysisResultsHeader';
+
+export const analysisResultNavigationOptions: HeaderOptions = {
+  headerShown: true,
+  header: () => <AnalysisResultsHeader />,
+};
