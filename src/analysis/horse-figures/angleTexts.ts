@@ -1,0 +1,8 @@
+export const NOT_MEASURED = 'N/A';
+
+export const formatUnsignedAngle = (angle: number) => `${Math.round(angle)}°`;
+
+export const formatSignedAngle = (angle: number) => `${Math.round(angle) > 0 ? '+' : ''}${formatUnsignedAngle(angle)}`;
+
+export const formatValue = (angle: number | null | undefined) =>
+  typeof angle === 'number' ? formatSignedAngle(angle) : NOT_MEASURED;
