@@ -32,7 +32,11 @@ type MediaOptions = Omit<PickerOptions, 'durationLimitSeconds'> & {
 };
 
 /** From the photo and video library. Null when the person refuses or leaves, and after a failure. */
-export const pickMedia = async ({ videoMaxDurationMillis = 0, messageIfAccessDenied, ...options }: MediaOptions): Promise<PickedFile[] | null> => {
+export const pickMedia = async ({
+  videoMaxDurationMillis = 0,
+  messageIfAccessDenied,
+  ...options
+}: MediaOptions): Promise<PickedFile[] | null> => {
   if (!(await photoPermissions.ensureReadPermissionIsGranted({ messageIfAccessDenied }))) return null;
   const result = await imagePicker.library({ ...options, durationLimitSeconds: videoMaxDurationMillis / 1000 });
   if (result.didCancel) {

@@ -9,8 +9,8 @@ import {
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
-import { readCreationTime } from './creationTime';
 import type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
+import { readCreationTime } from './creationTime';
 
 export type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
 

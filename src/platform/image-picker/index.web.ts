@@ -1,7 +1,7 @@
 import { chooseFiles } from '../browser/chooseFiles';
 import { keepFile } from '../browser/pickedFiles';
-import { readCreationTime } from './creationTime';
 import type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
+import { readCreationTime } from './creationTime';
 
 export type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
 
@@ -51,5 +51,6 @@ const takePhoto = async () => {
 
 export const imagePicker: ImagePicker = {
   camera: () => answer(takePhoto()),
-  library: ({ mediaType, includeCreationDate }) => answer(chooseFiles({ accept: ACCEPTED[mediaType] }), includeCreationDate),
+  library: ({ mediaType, includeCreationDate }) =>
+    answer(chooseFiles({ accept: ACCEPTED[mediaType] }), includeCreationDate),
 };

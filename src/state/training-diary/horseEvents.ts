@@ -13,6 +13,7 @@ import {
   type HorseEventRecord,
   type LoggedHorseEventBody,
   type LoggedHorseEventPatch,
+  type PlannedAnalysisBody,
   type PlannedHorseEventBody,
   type PlannedHorseEventPatch,
   patchLoggedHorseEvent,
@@ -45,7 +46,8 @@ export const loadHorseEventsFailed = defineAction('LOAD_HORSE_EVENTS_FAILED');
 
 export const createLoggedEvent = (body: LoggedHorseEventBody | FirstLoggedHorseEventBody) =>
   creating.send(() => createLoggedHorseEvent(body));
-export const createPlannedEvent = (body: PlannedHorseEventBody) => creating.send(() => createPlannedHorseEvent(body));
+export const createPlannedEvent = (body: PlannedHorseEventBody | PlannedAnalysisBody) =>
+  creating.send(() => createPlannedHorseEvent(body));
 export const loadHorseEventCreationParams = () => loadingCreationParams.send(getHorseEventCreationParameters);
 export const loadHorseEvent = (eventId: string) => loadingEvent.send(() => getHorseEvent(eventId));
 export const patchLoadedHorseEventData = (payload: HorseEventUpdate) => patching({ payload });

@@ -1,12 +1,11 @@
 import { ErrorDialog, promiseDialog, UnsavedChangesModal, useUnsavedChanges } from '@/components/dialogs';
 import { useIsMounted } from '@/components/hooks';
-import { failureText, type HorseEventCreationParameters, type HorseEventWriteBody } from '@/core/api';
+import type { HorseEventCreationParameters, HorseEventWriteBody } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { type TextKey, t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
-import { NotificationsSwitcher } from '@/navigator/push/NotificationsSwitcher';
-import { NotNowModal } from '@/navigator/push/NotNowModal';
 import { keyboard } from '@/platform/keyboard';
+import { askForReminderNotifications, explainReminderRefusal } from '../reminderRules';
 import type { EventForm } from './eventForm';
 import { areSameValues } from './eventValues';
 import { trackEventForm } from './trackEventForm';
@@ -16,30 +15,14 @@ import { buildWriteBody, isLoggedBody } from './writeBody';
 const TAG = 'HorseEvent';
 const logger = createLogger(TAG);
 
-const REMINDER_REFUSALS = [
-  'REMINDER_LATER_THAN_START',
-  'REMINDER_TYPE_NOT_CHOSEN',
-  'INVALID_REMINDER_DATE_TIME',
-] as const;
-
 /** Private notes reach neither the log nor the services that count usage. */
 const withoutPrivateNotes = ({ privateNotes: _, ...body }: HorseEventWriteBody) => body;
 
 const explainFailure = (error: unknown, body: HorseEventWriteBody): TextKey => {
-  const refusal = REMINDER_REFUSALS.find((code) => code === failureText(error));
-  if (refusal) return `TrainingDiary.${refusal}`;
+  const refusal = explainReminderRefusal(error);
+  if (refusal) return refusal;
   logger.error('Error saving', { error, body: withoutPrivateNotes(body) });
   return 'General.SERVER_ERROR';
-};
-
-const askForNotifications = (body: HorseEventWriteBody) => {
-  const reminder = isLoggedBody(body) ? null : body.reminderSettings;
-  if (!reminder?.pushNotificationShouldBeSent && !reminder?.smsShouldBeSent) return;
-  NotificationsSwitcher.displayContextualRequest({
-    notNowModal: NotNowModal.PERMISSION_PN_DIARY_REMINDER,
-    message: t('PermissionRationale.PN.DIARY_REMINDER'),
-    delayHours: 1,
-  }).catch(logUnhandled(TAG));
 };
 
 type Setting = {
@@ -63,7 +46,7 @@ export const useEventSaving = (form: EventForm, setting: Setting) => {
     trackEventForm(isLoggedBody(body), 'add_event_save_click', withoutPrivateNotes(body));
     try {
       await onSave?.(body);
-      if (isSamePerson()) askForNotifications(body);
+      if (isSamePerson() && !isLoggedBody(body)) askForReminderNotifications(body.reminderSettings);
     } catch (error) {
       const savingError = explainFailure(error, body);
       if (isMounted()) form.update({ savingError });

@@ -12,6 +12,7 @@ import type {
   HorseEventSummary,
   LoggedHorseEventBody,
   LoggedHorseEventPatch,
+  PlannedAnalysisBody,
   PlannedHorseEventBody,
   PlannedHorseEventPatch,
   ScheduledReminder,
@@ -45,7 +46,7 @@ export const getHorseEvent = (eventId: string) => get<HorseEventRecord>(path`/tr
 export const createLoggedHorseEvent = (event: LoggedHorseEventBody | FirstLoggedHorseEventBody) =>
   postJson<HorseEventRecord>('/trainingDiary/event/logged', event);
 
-export const createPlannedHorseEvent = (event: PlannedHorseEventBody) =>
+export const createPlannedHorseEvent = (event: PlannedHorseEventBody | PlannedAnalysisBody) =>
   postJson<HorseEventRecord>('/trainingDiary/event/planned', event);
 
 export const postCreateTrackingHorseEvent = (horseId: string) =>

@@ -203,6 +203,12 @@ export type PlannedHorseEventBody = EventBody & {
   recurrence: Recurrence | null;
 };
 
+/** The next analysis, as its reminder form plans it. */
+export type PlannedAnalysisBody = Pick<
+  PlannedHorseEventBody,
+  'horsesIds' | 'trainingType' | 'start' | 'duration' | 'reminderSettings' | 'recurrence' | 'marnfeldDate'
+>;
+
 export type HorseEventWriteBody = LoggedHorseEventBody | PlannedHorseEventBody;
 
 type Patch<Body> = Partial<Omit<Body, 'newAttachments' | 'removedAttachments'>>;
