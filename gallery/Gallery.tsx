@@ -30,6 +30,7 @@ const pages: Record<string, () => Promise<Page>> = {
   photos: () => import('./photos'),
   'trainer-card': () => import('./trainer-card'),
   shell: () => import('./shell'),
+  'rider-figures': () => import('./rider-figures'),
 };
 
 const wanted = new URLSearchParams(globalThis.location?.search);
