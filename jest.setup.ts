@@ -3,6 +3,10 @@ import { connectSessionServices } from '@/state/session/sessionServices';
 
 beforeAll(loadSwedish);
 
+jest.mock('@/platform/stored-files', () => ({
+  storedFiles: jest.requireActual('@/platform/stored-files/inMemory.testing').createFilesInMemory(),
+}));
+
 /** The test window draws nothing, so nothing changes its size. */
 globalThis.ResizeObserver ??= class {
   observe = () => undefined;

@@ -1,7 +1,7 @@
 import { AppStorage } from '@/core/storage';
 import type { SessionServices } from '@/state/session';
 import { Notifications } from './push/Notifications';
-import { loadSignedInCode, loadSignedInScreens } from './tabs/SignedInScreens';
+import { loadSignedInCode, loadSignedInScreens, signedInCodeIfLoaded } from './tabs/SignedInScreens';
 
 /** What the features do around a sign-in and a sign-out. Each loads its code only when it is called. */
 export const sessionServices: SessionServices = {
@@ -13,7 +13,6 @@ export const sessionServices: SessionServices = {
     const { UnfinishedGpsTracker } = await import('@/training-diary/UnfinishedGpsTracker');
     await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
   },
-  // No screen uploads a video yet.
-  startUploads: () => undefined,
-  stopUploads: () => undefined,
+  startUploads: (userId) => signedInCodeIfLoaded()?.startUploads(userId),
+  stopUploads: (reason) => signedInCodeIfLoaded()?.stopUploads(reason),
 };

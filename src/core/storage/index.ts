@@ -10,6 +10,7 @@ const LAST_RATING_REQUEST = '@TVK:LastTimeInAppRatingRequested';
 const EVENT_TYPES_TOOLTIP = '@TVK:HorseEventTypesDifferenceTooltipShownFirstTime';
 const UNFINISHED_RIDE = '@TVK:GPSEventId';
 const UNSENT_RIDE_POINTS = '@TVK:GPSUnsentPoints';
+const UPLOADS_OWNER = '@TVK:UploadsOwner';
 const notNowKey = (key: string) => `@TVK:NotNow:${key}`;
 
 type Nothing = null | undefined;
@@ -63,6 +64,10 @@ export const AppStorage = {
     return milliseconds ? new Date(Number(milliseconds)) : null;
   },
   setNotNowDate: (key: string, date: Date) => keyValueStore.set(notNowKey(key), String(date.getTime())),
+
+  /** Whose videos wait for their upload. */
+  getUploadsOwner: () => keyValueStore.get(UPLOADS_OWNER),
+  setUploadsOwner: (userId: string) => keyValueStore.set(UPLOADS_OWNER, userId),
 
   getUnfinishedGpsTrackerEventId: () => keyValueStore.get(UNFINISHED_RIDE),
   setUnfinishedGpsTrackerEventId: (id: string | Nothing) =>

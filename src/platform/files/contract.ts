@@ -6,6 +6,8 @@ export type Files = {
   /** Whether an address names a file of this device, which no server is asked for. */
   isLocal(uri: string): boolean;
   exists(localUri: string): Promise<boolean>;
+  /** Tries the file's first byte. */
+  isReadable(localUri: string): Promise<boolean>;
   /** Where a picked file of an earlier run is now; null when it is gone. */
   reopen(uri: string): Promise<string | null>;
   /** Gives the room of a picked file back. */

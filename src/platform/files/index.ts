@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { Directory, File, Paths } from 'expo-file-system';
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import type { Files } from './contract';
 
 export type { Files, PickedDocument } from './contract';
@@ -35,6 +35,19 @@ export const files: Files = {
   },
   isLocal: (uri) => uri.startsWith('file://'),
   exists: async (localUri) => new File(localUri).exists,
+  isReadable: async (localUri) => {
+    try {
+      const handle = new File(localUri).open(FileMode.ReadOnly);
+      try {
+        handle.readBytes(1);
+      } finally {
+        handle.close();
+      }
+      return true;
+    } catch {
+      return false;
+    }
+  },
   reopen: async (uri) => {
     if (new File(uri).exists) return uri;
     const moved = inCaches(uri);

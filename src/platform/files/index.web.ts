@@ -1,10 +1,17 @@
 import { chooseFiles } from '../browser/chooseFiles';
+import { isStoredFile, readLocalFile } from '../browser/localFile';
 import { forgetFile, forgetFilesBut, keepFile, reopenFile } from '../browser/pickedFiles';
 import type { Files } from './contract';
 
 export type { Files, PickedDocument } from './contract';
 
 const UNKNOWN_TYPE = 'application/octet-stream';
+
+const succeeds = (attempt: Promise<unknown>) =>
+  attempt.then(
+    () => true,
+    () => false,
+  );
 
 export const files: Files = {
   pickDocuments: async ({ multiple = true } = {}) => {
@@ -22,10 +29,13 @@ export const files: Files = {
   isLocal: (uri) => /^(blob|file):/.test(uri),
   // The browser refuses an address whose file is gone.
   exists: (localUri) =>
-    fetch(localUri).then(
-      ({ ok }) => ok,
-      () => false,
-    ),
+    isStoredFile(localUri)
+      ? succeeds(readLocalFile(localUri))
+      : fetch(localUri).then(
+          ({ ok }) => ok,
+          () => false,
+        ),
+  isReadable: (localUri) => succeeds(readLocalFile(localUri).then((file) => file.slice(0, 1).arrayBuffer())),
   reopen: reopenFile,
   forget: forgetFile,
   clearCache: forgetFilesBut,

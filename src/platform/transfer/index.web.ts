@@ -1,3 +1,4 @@
+import { readLocalFile } from '../browser/localFile';
 import type { Transfer, TransferTask } from './contract';
 
 export type * from './contract';
@@ -47,8 +48,6 @@ const send = <Answer>(options: Request, readAnswer: (request: XMLHttpRequest) =>
   return Object.assign(answer, { cancel });
 };
 
-const readFile = async (fileUrl: string) => (await fetch(fileUrl)).blob();
-
 export const transfer: Transfer = {
   upload: ({ httpMethod, uploadUrl, headers, fileUrl, onProgress }) =>
     send(
@@ -57,7 +56,7 @@ export const transfer: Transfer = {
         url: uploadUrl,
         headers,
         responseType: 'text',
-        readBody: () => readFile(fileUrl),
+        readBody: () => readLocalFile(fileUrl),
         watch: ({ upload }) => {
           upload.onprogress = ({ loaded, total }) => onProgress({ sent: loaded, total });
         },

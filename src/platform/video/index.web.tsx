@@ -1,6 +1,7 @@
 import { createElement, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { assetAddress } from '../browser/assetAddress';
+import { isStoredFile, readLocalFile } from '../browser/localFile';
 import type { VideoProps } from './contract';
 
 export type { VideoHandle, VideoProps } from './contract';
@@ -8,11 +9,29 @@ export type { VideoHandle, VideoProps } from './contract';
 /** Browsers hold sound back until the person has touched the page; the video then waits for its own button. */
 const refusedByBrowser = () => undefined;
 
+/** None while a stored file is being looked up. One that is gone keeps its address, so that the player reports it. */
+const usePlayableAddress = (uri: string) => {
+  const [opened, setOpened] = useState<{ uri: string; address: string }>();
+  useEffect(() => {
+    if (!isStoredFile(uri)) return;
+    let isWanted = true;
+    const opening = readLocalFile(uri).then(URL.createObjectURL, () => uri);
+    opening.then((address) => isWanted && setOpened({ uri, address }));
+    return () => {
+      isWanted = false;
+      setOpened(undefined);
+      opening.then(URL.revokeObjectURL);
+    };
+  }, [uri]);
+  if (!isStoredFile(uri)) return uri;
+  return opened?.uri === uri ? opened.address : undefined;
+};
+
 export const Video = (props: VideoProps) => {
   const { ref, source, muted = false, repeat = false, paused = false, controls = false } = props;
   const { resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError } = props;
   const element = useRef<HTMLVideoElement>(null);
-  const src = assetAddress(source);
+  const src = usePlayableAddress(assetAddress(source));
   const [isFullscreen, setIsFullscreen] = useState(false);
 
   // Another source starts from a standstill.

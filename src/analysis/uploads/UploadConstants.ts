@@ -1,0 +1,12 @@
+import { storedFiles } from '@/platform/stored-files';
+
+export const UPLOAD_FOLDER_NAME = 'background-uploads';
+
+export const UploadConstants = {
+  get WORKING_DIRECTORY() {
+    return `${storedFiles.documentsFolder()}/${UPLOAD_FOLDER_NAME}`;
+  },
+  /** Further tries after unexpected failures. */
+  MAX_UPLOADING_ATTEMPTS: 3,
+  NETWORK_TIMEOUT_MILLIS: 15_000,
+};

@@ -1,0 +1,152 @@
+import {
+  failureStatus,
+  failureText,
+  postAnalysisVideoUploaded,
+  postBeginUploadRiderAnalysis,
+  postBeginUploadRiderSourceVideo,
+  postCreateRiderAnalysis,
+  postMarkAnalysisReady,
+  postNotifyRiderSourceVideoUploaded,
+  TrackingMode,
+  VideoSource,
+} from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
+import { createLogger, errorMessage } from '@/core/log';
+import { type TransferProgress, uploadFileWithProgress } from '@/core/transfer';
+import { files } from '@/platform/files';
+import { storedFiles } from '@/platform/stored-files';
+import { AnalysesListDataSource } from '../AnalysesListDataSource';
+import type { CancellationToken } from '../cancelablePromise';
+import type { ItemOfType, UploadQueueItem } from './queueItem';
+import { UploadingNetworkStatus } from './UploadingNetworkStatus';
+import { UploadingQueue } from './UploadingQueue';
+import { uriToPath } from './uriToPath';
+
+const logger = createLogger('BackgroundUploader');
+
+/** Each travels as the message of a failure. */
+export const UploadErrors = {
+  CANCEL: 'CANCEL',
+  MISSING_FILE: 'MISSING_FILE',
+  NETWORK: 'NETWORK',
+  REJECTED_BY_SERVER: 'REJECTED_BY_SERVER',
+} as const;
+
+export class StorageRefusal extends Error {
+  constructor(
+    message: string,
+    readonly status: number,
+  ) {
+    super(message);
+  }
+}
+
+type Course = { token: CancellationToken; onProgress(progress: TransferProgress): void };
+type VideoOfAnalysis = ItemOfType<'upload' | 'liveVideoSync' | 'live'>;
+
+const reachServer = async <Answer>(call: Promise<Answer>) => {
+  try {
+    const answer = await call;
+    UploadingNetworkStatus.setNetworkIsBack();
+    return answer;
+  } catch (error) {
+    throw failureStatus(error) === undefined ? new Error(UploadErrors.NETWORK) : error;
+  }
+};
+
+const explainTransferFailure = async (error: unknown, fileUri: string, uploadUrl: string) => {
+  if (errorMessage(error) === 'canceled') return new Error(UploadErrors.CANCEL);
+  // Whoever has the link may write the file, and a phone names it in its failure.
+  const message = errorMessage(error).replaceAll(uploadUrl, '***');
+  logger.error('Unhandled error when uploading live tracking', { message });
+  return new Error((await files.isReadable(fileUri)) ? UploadErrors.NETWORK : "The video can't be read");
+};
+
+const transfer = async ({ type, fileUri, payload }: VideoOfAnalysis, uploadUrl: string, course: Course) => {
+  const { token, onProgress } = course;
+  token.throwIfCanceled();
+  const headers = { 'Content-Type': payload.contentType };
+  const upload = uploadFileWithProgress({ httpMethod: 'PUT', uploadUrl, headers, fileUrl: fileUri, onProgress });
+  const stopListening = token.onCancel(upload.cancel);
+  const { status } = await upload
+    .catch(async (error: unknown) => {
+      throw await explainTransferFailure(error, fileUri, uploadUrl);
+    })
+    .finally(stopListening);
+  token.throwIfCanceled();
+  if (status === 200) return;
+  const message = `${type === 'upload' ? 'GCP' : 'S3'} returned not 200 OK`;
+  logger.error(message, { status });
+  throw new StorageRefusal(message, status);
+};
+
+const deleteClip = (fileUri: string) => {
+  logger.trace('Deleting video file', { fileUri });
+  return storedFiles
+    .remove(uriToPath(fileUri))
+    .catch((error: unknown) => logger.error('Failed to delete live video', { error, fileUri }));
+};
+
+const sendForAnalysis = async (item: ItemOfType<'upload'>, course: Course) => {
+  const { analysisId, contentType } = item.payload;
+  logger.trace('Begin selected video uploading', { analysisId });
+  course.token.throwIfCanceled();
+  const { uploadUrl } = await reachServer(postBeginUploadRiderSourceVideo(analysisId, { contentType }));
+  await transfer(item, uploadUrl, course);
+  await postNotifyRiderSourceVideoUploaded(analysisId);
+  AnalysesListDataSource.invalidate({ invalidateIds: [analysisId] });
+};
+
+const askForClipLink = async ({ fileUri, payload: { analysisId, contentType } }: VideoOfAnalysis) => {
+  try {
+    return await reachServer(postBeginUploadRiderAnalysis(analysisId, { contentType }));
+  } catch (error) {
+    if (failureText(error) !== 'INVALID_ANALYSIS_STATE') throw error;
+    await deleteClip(fileUri);
+    throw new Error(UploadErrors.REJECTED_BY_SERVER);
+  }
+};
+
+const sendMeasuredClip = async (item: ItemOfType<'liveVideoSync' | 'live'>, course: Course) => {
+  const { analysisId, contentType, videoDurationMillis, trackingMode = TrackingMode.RIDER } = item.payload;
+  logger.trace('Begin live video uploading', item.payload);
+  course.token.throwIfCanceled();
+  const { uploadUrl, publicUrl } = await askForClipLink(item);
+  await transfer(item, uploadUrl, course);
+  logger.trace('Uploading finished successfully');
+  const fileSize = String(await storedFiles.size(uriToPath(item.fileUri)));
+  const video = { contentType, fileSize, durationMillis: videoDurationMillis, publicUrl };
+  if (item.type === 'live') {
+    logger.trace('Reporting compatibility live analysis uploading completed');
+    await postMarkAnalysisReady(analysisId, trackingMode, { metrics: item.payload.metrics, videoMetadata: video });
+    await deleteClip(item.fileUri);
+  } else {
+    logger.trace('Reporting live analysis uploading completed');
+    await postAnalysisVideoUploaded(analysisId, trackingMode, { analysisVideo: video });
+  }
+  AnalysesListDataSource.invalidate({ invalidateIds: [analysisId] });
+};
+
+const createAnalysisOfOldClip = async ({ fileUri, payload }: ItemOfType<'liveCreate'>) => {
+  const { trackingMode, name, pace, metrics, videoDurationMillis } = payload;
+  const isSamePerson = TokenStore.rememberSignIn();
+  const videoSource = VideoSource.LIVE_TRACKING;
+  const { analysisId } = await reachServer(postCreateRiderAnalysis({ videoSource, trackingMode, name, pace }));
+  if (!isSamePerson()) throw new Error(UploadErrors.CANCEL);
+  await UploadingQueue.enqueue({
+    type: 'live',
+    fileUri,
+    payload: { analysisId, trackingMode, contentType: 'video/mp4', metrics, videoDurationMillis },
+  });
+};
+
+/** One try at one item. An item of an unknown type counts as done. */
+export const processVideo = async (item: UploadQueueItem, course: Course) => {
+  if (!(await files.exists(item.fileUri))) {
+    logger.error("Uploadable file doesn't exist", { item });
+    throw new Error(UploadErrors.MISSING_FILE);
+  }
+  if (item.type === 'upload') await sendForAnalysis(item, course);
+  else if (item.type === 'liveVideoSync' || item.type === 'live') await sendMeasuredClip(item, course);
+  else if (item.type === 'liveCreate') await createAnalysisOfOldClip(item);
+};

@@ -1,0 +1,106 @@
+import { failureStatus } from '@/core/api';
+import { createEventEmitter, createObservableValue } from '@/core/events';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
+import type { TransferProgress } from '@/core/transfer';
+import { cancelablePromise } from '../cancelablePromise';
+import { deleteUnreferencedLiveVideos } from './clipFolder';
+import { processVideo, StorageRefusal, UploadErrors } from './processVideo';
+import type { UploadQueueEntry, UploadQueueItem } from './queueItem';
+import { UploadConstants } from './UploadConstants';
+import { UploadingNetworkStatus } from './UploadingNetworkStatus';
+import { UploadingQueue } from './UploadingQueue';
+
+const TAG = 'BackgroundUploader';
+const logger = createLogger(TAG);
+
+type CurrentUpload = UploadQueueEntry & { cancel(): void; progress: TransferProgress | null };
+
+export const currentUpload = createObservableValue<CurrentUpload | null>(null);
+export const uploadCompletedEmitter = createEventEmitter<UploadQueueItem>();
+
+let mayRun = false;
+let isRunning = false;
+
+const waitForNetwork = () => {
+  UploadingNetworkStatus.setNetworkIsGone();
+  return UploadingNetworkStatus.sleepUntilNetworkIsBack(UploadConstants.NETWORK_TIMEOUT_MILLIS);
+};
+
+const isServerDown = (error: unknown) =>
+  (error instanceof StorageRefusal ? error.status : (failureStatus(error) ?? 0)) >= 500;
+
+const handleFailure = async (entry: UploadQueueEntry, error: unknown) => {
+  const reason = errorMessage(error);
+  if (reason === UploadErrors.CANCEL) return logger.trace('Uploading canceled', { entry });
+  if (reason === UploadErrors.MISSING_FILE || reason === UploadErrors.REJECTED_BY_SERVER) {
+    return UploadingQueue.remove(entry.metadataFile);
+  }
+  if (reason === UploadErrors.NETWORK) {
+    logger.warn('Network error when processing queue');
+    return waitForNetwork();
+  }
+  logger.error('Unexpected error when uploading video', { error, entry });
+  if (entry.metadata.attempts >= UploadConstants.MAX_UPLOADING_ATTEMPTS) {
+    logger.info('Removing video because max retries reached');
+    return UploadingQueue.remove(entry.metadataFile);
+  }
+  if (!(await UploadingQueue.requeue(entry))) return logger.trace('Uploading canceled', { entry });
+  // Tried again at once, a second's trouble at the server would use up every attempt.
+  if (isServerDown(error)) await waitForNetwork();
+};
+
+const processQueueHead = async (entry: UploadQueueEntry) => {
+  let isCanceled = false;
+  const cancel = () => {
+    isCanceled = true;
+    processing.cancel();
+    currentUpload.set(null);
+  };
+  const onProgress = (progress: TransferProgress | null) => {
+    if (!isCanceled) currentUpload.set({ ...entry, cancel, progress });
+  };
+  const processing = cancelablePromise((token) => processVideo(entry.metadata, { token, onProgress }));
+  onProgress(null);
+  try {
+    await processing;
+    uploadCompletedEmitter.emitEvent(entry.metadata);
+    await UploadingQueue.remove(entry.metadataFile);
+  } catch (error) {
+    // However a cancelled item ends, the queue is the business of whoever cancelled it.
+    await handleFailure(entry, isCanceled ? new Error(UploadErrors.CANCEL) : error);
+  } finally {
+    currentUpload.set(null);
+  }
+};
+
+const workThroughQueue = async () => {
+  isRunning = true;
+  try {
+    let head = await UploadingQueue.getHead();
+    while (head && mayRun) {
+      await processQueueHead(head);
+      head = await UploadingQueue.getHead();
+    }
+  } catch (error) {
+    logger.error('Queue processing error', { error });
+  }
+  isRunning = false;
+  await deleteUnreferencedLiveVideos();
+};
+
+/** A loop that runs already comes to every new item by itself. */
+export const performQueueUploading = () => {
+  if (mayRun && !isRunning) workThroughQueue().catch(logUnhandled(TAG));
+};
+
+export const startRunner = () => {
+  mayRun = true;
+  // Ends a wait that the last sign-in left behind.
+  UploadingNetworkStatus.setNetworkIsBack();
+  performQueueUploading();
+};
+
+export const stopRunner = () => {
+  mayRun = false;
+  currentUpload.get()?.cancel();
+};

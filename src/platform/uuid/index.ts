@@ -1,0 +1,1 @@
+export { randomUUID as newUuid } from 'expo-crypto';
