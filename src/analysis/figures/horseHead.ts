@@ -15,10 +15,18 @@ const path = (outline: Outline, fill: string) => `<path d="${pathOf(outline)}" f
 const { cheek, mouth, innerEar } = features(hanging);
 const skull = [...profile(hanging), ...trace(hanging, 6, -17.6, 1.4, -14.6, -1, -9, -0.8, -2)];
 
+const neck = trace(hanging, 4, 0, -1, -4, -2.8, -13, -1.6, -24, 1, -32, 10, -33, 18.6, -31, 14.6, -24, 12.6, -17);
+
 const meter: Ring = { center: [144, 144], inner: 124.2, outer: 134.7 };
 const band = (from: number, to: number) => ringSegment(meter, 180 - to, 180 - from);
 
 const template = `<svg width="288" height="288" viewBox="0 0 288 288" fill="none" xmlns="http://www.w3.org/2000/svg">
+<defs>
+<linearGradient id="neck-fade" x1="92" y1="135" x2="47" y2="140" gradientUnits="userSpaceOnUse">
+<stop offset="0" stop-color="${BODY}"/>
+<stop offset="1" stop-color="${BODY}" stop-opacity="0"/>
+</linearGradient>
+</defs>
 <g id="horse-head-figure">
 <g id="meter">
 <path id="background" d="${band(-31.2, 145)}" fill="#DBDBDB"/>
@@ -27,6 +35,7 @@ const template = `<svg width="288" height="288" viewBox="0 0 288 288" fill="none
 <g id="head">
 ${path(farEar(hanging), DETAIL)}
 <path id="head-shape" d="${pathOf(skull)}" fill="${BODY}" stroke="#636363" stroke-width="0.4"/>
+${path(neck, 'url(#neck-fade)')}
 ${path(nearEar(hanging), BODY)}
 ${[forelock(hanging), cheek, mouth, innerEar, nostril(hanging)].map((outline) => path(outline, DETAIL)).join('\n')}
 <path id="nose-arrow" d="M142.9 244H145.9V268H152.4L144.382 284L136.4 268H142.9Z" fill="${BODY}"/>

@@ -117,6 +117,8 @@ export const createBackViewSvg = ({ metrics }: { metrics: RiderMetrics }) => {
         head: 'head-pivot',
         torso: 'torso-pivot',
         'torso-line': 'torso-pivot',
+        'left-shoulder': 'left-shoulder-pivot',
+        'right-shoulder': 'right-shoulder-pivot',
         'left-shoulder-line': 'left-shoulder-pivot',
         'right-shoulder-line': 'right-shoulder-pivot',
         'left-hip-line': 'left-hip-pivot',

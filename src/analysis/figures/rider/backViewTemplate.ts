@@ -1,15 +1,14 @@
 import type { Outline } from '@/core/horse-figure/geometry';
 import {
+  fading,
   gauge,
   group,
-  HORSE_FILL,
-  horseFade,
   joint,
   knots,
   line,
   mirrored,
-  RIDER_SIZE,
   riderTemplate,
+  seam,
   shape,
   THIGH_FILL,
   tones,
@@ -27,25 +26,33 @@ const symmetric = (half: string) => {
 
 const mount = group(
   'mount',
-  shape(symmetric('153.1 226, 130 231, 112 252, 104 290, 108 330, 122 356, 153.1 366'), HORSE_FILL),
-  shape(symmetric('153.1 219, 130 222, 114 238, 105 266, 104 292!, 113 292!, 126 262, 153.1 250'), tones.pad),
-  shape(symmetric('153.1 208, 130 208, 121 219, 124 234, 134 242, 153.1 240'), tones.saddle),
+  shape(symmetric('153.1 219, 130 222, 112 238, 101 264, 99 290!, 113 290!, 126 262, 153.1 250'), tones.pad),
+  shape(symmetric('153.1 208, 132 207, 122 216, 123 231, 134 238, 153.1 236'), tones.saddle),
   shape(
-    symmetric('153.1 246, 137 245, 120 254, 110 278, 109 308, 115 340, 121 380!, 143 380!, 148 346, 153.1 326!'),
-    '#DDE3E1',
+    symmetric(
+      '153.1 241, 138 242, 120 251, 108 272, 105 298, 110 328, 120 354, 124 380!, 141 380!, 144 352, 153.1 322!',
+    ),
+    fading.legs,
   ),
-  shape(symmetric('153.1 260, 147.5 266, 144.5 290, 141.5 322, 143 352, 153.1 378!'), tones.flap),
+  shape(
+    knots(
+      '153.1 250!, 146.5 256, 145.5 274, 143 300, 139 326, 139.5 352, 146 374!, 147.5 356!, 156 379!, 157 358!, 168 376!, 166 354!, 175 364!, 170.5 342, 167 318, 162.5 294, 160.5 274, 159.7 256',
+    ),
+    fading.tail,
+  ),
+  seam('M151 272C151 296 146 318 147.5 346M156 284C158 306 157 322 161 344', tones.horse, 0.9),
 );
 
 const torso = symmetric(
-  '153.1 97, 143 99, 132 103.5, 122.5 109, 122 124, 127 146, 131.5 170, 128 190, 122.5 206, 126 220, 139 225.5, 153.1 224',
+  '153.1 101, 142 103, 131 108, 124 118, 124.5 132, 128 150, 131.5 170, 128 190, 122.5 206, 126 219, 139 225, 153.1 224',
 );
+const shoulder = knots('156 97!, 144 98.5, 134 102, 124 103, 118 110, 122 124, 140 130, 156 126!');
 
 // The forearm points away from the camera and toward the withers, so it is short.
 const arm = knots(
-  '125 101.5, 133.6 106, 134.6 118, 133.4 138, 132.4 156, 132 166, 124.6 172.4, 116.8 165, 115.6 142, 114.8 118, 116.6 106',
+  '125 103.6, 133 107, 134.6 118, 133.4 138, 132.4 156, 132 166, 124.6 172.4, 116.8 165, 115.6 142, 115 120, 117.4 108',
 );
-const forearm = knots('124 158, 133 159, 146 162.5, 158 166, 166 168, 167 175, 160 178, 146 175.5, 132 174, 121 171');
+const forearm = knots('123 157, 133 154.5, 148 152, 159 149, 166 152, 165 159.5, 154 163, 137 169.5, 123 172');
 const thigh = knots(
   '129 190, 141 196, 144 211, 142 236, 139.6 258, 138.6 272, 128.8 281, 119 272, 116.6 254, 114.4 228, 115 207, 119 195',
 );
@@ -58,11 +65,12 @@ const stirrup = 'M128.9 345C116 347 111 358 112 369.5H140.6C142 358 139 347 128.
 
 const head = group(
   'head',
-  shape(symmetric('153.1 80, 145 82, 145 94, 143 104, 153.1 108'), tones.skin),
+  shape(symmetric('153.1 80, 144.6 82, 145 94, 144 100, 153.1 102'), tones.skin),
   shape(symmetric('153.1 95, 144.2 96!, 141 106, 153.1 112'), tones.jacket),
-  shape(symmetric('153.1 66, 139 68, 137.6 76, 141.5 84, 146 90, 153.1 92'), tones.skin),
+  shape(symmetric('153.1 66, 138 70, 135.6 76, 138 82.5, 143 88, 153.1 92'), tones.skin),
   shape(symmetric('153.1 70, 140 72, 142 83, 148 90, 153.1 92'), tones.foot),
   shape(symmetric('153.1 52.6, 142 56, 136.4 66, 137 77!, 144 80.5, 153.1 81.6'), tones.jacket),
+  shape(knots('153.1 82!, 148 87, 147.6 95, 150 102, 155 107!, 158.4 97, 158.2 87'), tones.foot),
   line('neck-line', [153, 99.2471], [153, 69.7864]),
 );
 
@@ -82,14 +90,12 @@ const onTheLeft = (outline: Outline) => outline;
 
 /** A rider seen from behind, with arms and legs hanging straight down. */
 export const backViewTemplate = riderTemplate(
-  `${horseFade([SPINE, 250], 130)}
-<clipPath id="frame">
-<rect width="${RIDER_SIZE.width}" height="${RIDER_SIZE.height}"/>
-</clipPath>`,
   group(
     'back',
     mount,
     shape(torso, tones.jacket, 'torso'),
+    shape(shoulder, tones.jacket, 'left-shoulder'),
+    shape(onTheRight(shoulder), tones.jacket, 'right-shoulder'),
     gauge(
       'head-quality',
       { center: [152.92, 100.45], inner: 48.2, outer: 61.9 },

@@ -10,10 +10,10 @@ export const tones = {
   thigh: '#36413E',
   foot: '#4B5552',
   skin: '#8C9693',
-  saddle: '#A3AEAB',
-  flap: '#B7C1BE',
+  saddle: '#97A3A0',
   pad: '#FFFFFF',
-  horse: '#9CADAB',
+  horse: '#DCE2E0',
+  mane: '#BFC9C6',
 } as const;
 
 /** Every line and joint gets its own colour when the figure is posed. */
@@ -56,24 +56,39 @@ export const gauge = (id: string, ring: Ring, ...zones: Zone[]) =>
     ...zones.map(([zone, fill, from, to]) => `<path id="${zone}" d="${ringSegment(ring, from, to)}" fill="${fill}"/>`),
   );
 
-/** The horse is only hinted at: it fades away from the saddle, and what lies around the figure shows through. */
-export const horseFade = ([x, y]: Vector, radius: number) =>
-  `<radialGradient id="horse-fade" cx="${x}" cy="${y}" r="${radius}" fx="${x}" fy="${y}" gradientUnits="userSpaceOnUse">
-<stop offset="0.55" stop-color="${tones.horse}" stop-opacity="0.34"/>
-<stop offset="1" stop-color="${tones.horse}" stop-opacity="0"/>
-</radialGradient>`;
+/** The horse is only hinted at: it fades out before it meets the picture's edges. */
+const fade = (id: string, from: Vector, to: Vector, color: string) =>
+  `<linearGradient id="${id}" x1="${from[0]}" y1="${from[1]}" x2="${to[0]}" y2="${to[1]}" gradientUnits="userSpaceOnUse">
+<stop offset="0" stop-color="${color}"/>
+<stop offset="1" stop-color="${color}" stop-opacity="0"/>
+</linearGradient>`;
 
-export const HORSE_FILL = 'url(#horse-fade)';
+export const fading = {
+  neck: 'url(#neck-fade)',
+  mane: 'url(#mane-fade)',
+  legs: 'url(#legs-fade)',
+  tail: 'url(#tail-fade)',
+} as const;
+
+/** The side view's horse fills the picture's width; without it only the saddle is left. */
+export const removeHorse = (svg: string) => svg.replace(/<g id="horse">[\s\S]*?<\/g>/, '');
+
 export const THIGH_FILL = 'url(#thigh-shading)';
 
-export const riderTemplate = (definitions: string, drawing: string) =>
+export const riderTemplate = (drawing: string) =>
   `<svg width="${RIDER_SIZE.width}" height="${RIDER_SIZE.height}" viewBox="0 0 ${RIDER_SIZE.width} ${RIDER_SIZE.height}" fill="none" xmlns="http://www.w3.org/2000/svg">
 <defs>
 <radialGradient id="thigh-shading" cx="50%" cy="60%" r="60%" fx="50%" fy="60%">
 <stop offset="0" stop-color="#46524F"/>
 <stop offset="1" stop-color="${tones.thigh}"/>
 </radialGradient>
-${definitions}
+${fade('neck-fade', [52, 0], [2, 0], tones.horse)}
+${fade('mane-fade', [52, 0], [2, 0], tones.mane)}
+${fade('legs-fade', [0, 338], [0, 379], tones.horse)}
+${fade('tail-fade', [0, 325], [0, 379], tones.mane)}
+<clipPath id="frame">
+<rect width="${RIDER_SIZE.width}" height="${RIDER_SIZE.height}"/>
+</clipPath>
 </defs>
 ${drawing}
 </svg>`;

@@ -1,12 +1,13 @@
-import { mane, trunkAndNeck } from '@/core/horse-figure/body';
+import { mane, tail, trunkAndNeck } from '@/core/horse-figure/body';
 import { standing } from '@/core/horse-figure/gaits';
 import type { Frame, Knot, Outline } from '@/core/horse-figure/geometry';
+import { forelegOutline, hindLegOutline } from '@/core/horse-figure/legs';
 import { riderHead, saddlery } from '@/core/horse-figure/rider';
+import { trunkFrame } from '@/core/horse-figure/skeleton';
 import {
+  fading,
   gauge,
   group,
-  HORSE_FILL,
-  horseFade,
   joint,
   knots,
   line,
@@ -19,23 +20,26 @@ import {
 } from './drawing';
 
 const horse = standing(0);
-const HORSE_SCALE = 2.7;
+const HORSE_SCALE = 2.4;
+/** A little shorter, so that the tail stays in the picture. */
+const BEHIND_SADDLE_SCALE = 2.15;
 
 /** Turns the app's horse to the left, with its saddle under the rider's seat. */
 const underRider = (outline: Outline) =>
   outline.map(([x, y, kind]): Knot => {
-    const place = [156 - x * HORSE_SCALE, y * HORSE_SCALE - 488] as const;
+    const place = [154 - x * (x < 0 ? BEHIND_SADDLE_SCALE : HORSE_SCALE), y * HORSE_SCALE - 459] as const;
     return kind ? [...place, kind] : place;
   });
 
 const { pad, saddle, girth } = saddlery(horse);
 const mount = group(
-  'mount',
-  shape(underRider(trunkAndNeck(horse)), HORSE_FILL),
-  shape(underRider(mane(horse)), HORSE_FILL),
-  shape(underRider(girth), HORSE_FILL),
-  shape(underRider(pad), tones.pad),
-  shape(underRider(saddle), tones.saddle),
+  'horse',
+  ...tail(horse).map((strand) => shape(underRider(strand), fading.tail)),
+  shape(underRider(forelegOutline(horse.rightFore, trunkFrame(horse))), fading.legs),
+  shape(underRider(hindLegOutline(horse.rightHind, trunkFrame(horse))), fading.legs),
+  shape(underRider(trunkAndNeck(horse)), fading.neck),
+  shape(underRider(mane(horse)), fading.mane),
+  shape(underRider(girth), tones.mane),
 );
 
 const HEAD_SCALE = 2.55;
@@ -44,8 +48,8 @@ const { face, helmet, chinStrap, hair } = riderHead(onNeck);
 
 const head = group(
   'head',
-  shape(knots('144 84, 160 78, 159.5 92, 161 104, 152 110, 143.5 104, 144.5 95'), tones.skin),
-  shape(knots('143 96.5!, 152 96.5, 160.6 93.5!, 163.5 108, 152 121, 141.5 109'), tones.jacket),
+  shape(knots('144 84, 160 78, 159.5 92, 160 101, 152 103, 143.5 101, 144.5 95'), tones.skin),
+  shape(knots('143 96.5!, 152 96.5, 160.6 93.5!, 163 105!, 152 105.5, 142 106!'), tones.jacket),
   `<circle cx="151.473" cy="69.258" r="11.7843" fill="${tones.limb}"/>`,
   shape(face, tones.skin),
   shape(hair, tones.foot),
@@ -63,7 +67,9 @@ const upperArm = knots(
 const forearm = knots(
   '152.5 158.5, 160.6 166, 160.4 182, 158 204, 156.6 221!, 145.2 221!, 144.2 203, 143.8 181, 144.6 165',
 );
-const glove = knots('146 220!, 156 220!, 157 227, 160 235, 159 244, 151 247, 143 244, 140 238, 141 230, 145 225');
+const glove = knots(
+  '145.6 219!, 156.2 219!, 156.6 226, 159.6 233, 159.4 243, 155 246.4, 146 246.4, 142.4 243.4!, 139 243, 138.2 238, 140.6 230, 145 225',
+);
 const thigh = knots(
   '150 187, 164 192, 170 206, 167 228, 163 252, 161 274, 150 285.5, 138.8 274, 135.5 252, 132 226, 132 205, 137 193',
 );
@@ -79,10 +85,11 @@ const fromStraightDown = (angle: number) => 180 + angle;
 
 /** A rider seen from the left, with arm and leg hanging straight down. */
 export const sideViewTemplate = riderTemplate(
-  horseFade([151, 235], 150),
   group(
     'left',
     mount,
+    shape(underRider(pad), tones.pad),
+    shape(underRider(saddle), tones.saddle),
     gauge(
       'head-quality',
       { center: [152.52, 100.92], inner: 48.2, outer: 61.9 },
