@@ -12,6 +12,7 @@ type Page = { pieces: Record<string, ComponentType> };
 
 const pages: Record<string, () => Promise<Page>> = {
   marnfeld: () => import('./marnfeld'),
+  'horse-figures': () => import('@/analysis/horseFigureSheet'),
   layout: () => import('./layout'),
   header: () => import('./header'),
   dialogs: () => import('./dialogs'),

@@ -3,6 +3,7 @@ import { type Carriage, trunkFrame } from './skeleton';
 
 /** A neck is longer stretched than raised. */
 const pollOf = (carriage: Carriage) =>
+  carriage.poll ??
   frame(trunkFrame(carriage)(34, 83), carriage.pitch + carriage.neck)(64 - Math.max(0, carriage.neck) * 0.11, 0);
 
 /** From the poll x runs down the face; the jaw lies below 0. */

@@ -19,7 +19,7 @@ const jointFrame = (at: Point, above: number, below: number) =>
   frame(at, above + (((below - above + 540) % 360) - 180) / 2);
 
 /** Down the front from the fetlock, round the hoof and up again. */
-const footOutline = (foot: Foot, cannon: number): Outline => {
+export const footOutline = (foot: Foot, cannon: number): Outline => {
   const fetlock = jointFrame(foot.fetlock, cannon, foot.pastern);
   const pastern = frame(foot.fetlock, foot.pastern);
   const hoof = frame(coffinJoint(foot), foot.hoof);

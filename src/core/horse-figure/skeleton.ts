@@ -18,6 +18,8 @@ export type Carriage = {
   neck: number;
   /** How far the face is in front of the vertical. */
   face: number;
+  /** Where the poll is held, when that is not where the neck's angle puts it. */
+  poll?: Point;
   /** 0: the tail hangs, 1: it streams. */
   wind: number;
   /** Where mane and tail are in their swing, once round from 0 to 1. */
