@@ -1,0 +1,107 @@
+import { DoubleActionDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { isGiven } from '@/components/photos/photoPermissions';
+import { getInfoBeforeAnalysisStart, TrackingMode, VideoSource } from '@/core/api';
+import { oneAtATime } from '@/core/events';
+import { t } from '@/core/i18n';
+import { createLogger } from '@/core/log';
+import { trackMarnfeldEvent } from '@/core/usageEvents';
+import { NavigationService } from '@/navigator/NavigationService';
+import { links } from '@/platform/links';
+import { permissions } from '@/platform/permissions';
+import { SelectPaceOverlay } from './start/SelectPaceOverlay';
+import { SelectHorseVideoSourceOverlay, SelectVideoSourceOverlay } from './start/sourceOverlays';
+import { uploadVideo } from './start/uploadVideo';
+import { whileSameUser } from './start/whileSameUser';
+import { TrackingTipsOverlay } from './tips/TrackingTipsOverlay';
+
+export type StartAnalysisOptions = {
+  /** What isn't given is asked for. */
+  videoSource?: VideoSource;
+  trackingMode?: TrackingMode;
+  /** Called right before the flow leaves for another screen, and only then. */
+  onCleanupNavigationHack?: (() => void) | null;
+};
+
+const logger = createLogger('AnalysisCreator');
+const logUnexpected = (error: unknown) => logger.error('Unexpected error', error);
+
+const askForTrackingMode = async () => {
+  const answer = await promiseDialog(DoubleActionDialog, {
+    title: 'Analysis type',
+    message: 'Please choose type of analysis',
+    primaryActionText: 'Horse',
+    secondaryActionText: 'Seat',
+  });
+  if (answer === DoubleActionDialog.Result.PRIMARY_ACTION) return TrackingMode.HORSE;
+  return answer === DoubleActionDialog.Result.SECONDARY_ACTION ? TrackingMode.RIDER : null;
+};
+
+const areTipsDue = async () => {
+  try {
+    return (await getInfoBeforeAnalysisStart()).shouldShowTipsFirst;
+  } catch (error) {
+    logger.error('Error checking whether to show the tips', error);
+    return false;
+  }
+};
+
+const askForSourceAndPace = async (trackingMode: TrackingMode, givenSource?: VideoSource) => {
+  const SourceOverlay = trackingMode === TrackingMode.HORSE ? SelectHorseVideoSourceOverlay : SelectVideoSourceOverlay;
+  do {
+    const source = givenSource ?? (await promiseDialog(SourceOverlay));
+    if (!source) {
+      trackMarnfeldEvent('start_analysis_source_cancel');
+      return null;
+    }
+    const answer = await promiseDialog(SelectPaceOverlay, { trackingMode });
+    if (!answer) return null;
+    if (answer.type === SelectPaceOverlay.ResultType.SELECTED) return { source, pace: answer.pace };
+    if (answer.type === SelectPaceOverlay.ResultType.CANCEL) {
+      trackMarnfeldEvent('start_analysis_pace_cancel');
+      return null;
+    }
+    trackMarnfeldEvent('start_analysis_pace_back');
+  } while (!givenSource);
+  return null;
+};
+
+const ensureLiveTrackingPermissions = async () => {
+  if (isGiven(await permissions.request('camera'))) return true;
+  const answer = await promiseDialog(SingleActionDialog, {
+    title: t('Marnfeld.LIVE_TRACK.PERMISSIONS.TITLE'),
+    message: t('Marnfeld.LIVE_TRACK.PERMISSIONS.MESSAGE'),
+  });
+  if (answer === SingleActionDialog.Result.OK) await links.openAppSettings();
+  return false;
+};
+
+const runFlow = async ({ videoSource, trackingMode: givenMode, onCleanupNavigationHack }: StartAnalysisOptions) => {
+  const isSameUser = whileSameUser();
+  const trackingMode = givenMode ?? (await askForTrackingMode());
+  if (!trackingMode) return;
+  const showsTips = (await areTipsDue()) && trackingMode === TrackingMode.RIDER;
+  if (!isSameUser()) return;
+  if (showsTips) {
+    trackMarnfeldEvent('start_analysis_first_time_tips');
+    await promiseDialog(TrackingTipsOverlay);
+  }
+
+  trackMarnfeldEvent('start_analysis_open');
+  const choice = await askForSourceAndPace(trackingMode, videoSource);
+  if (!choice || !isSameUser()) return;
+  const { source, pace } = choice;
+
+  if (source === VideoSource.VIDEO_UPLOAD) {
+    trackMarnfeldEvent('start_analysis_upload_begin', { pace });
+    uploadVideo({ trackingMode, pace, onCleanupNavigationHack }).catch(logUnexpected);
+  } else if (await ensureLiveTrackingPermissions()) {
+    trackMarnfeldEvent('start_analysis_realtime_begin', { trackingMode, pace });
+    onCleanupNavigationHack?.();
+    NavigationService.navigate('LiveTracking', { trackingMode, pace });
+  }
+};
+
+export const AnalysisCreator = {
+  /** Never rejects. It is over when the camera's screen or the video picker opens. */
+  startAnalysis: oneAtATime((options: StartAnalysisOptions = {}) => runFlow(options).catch(logUnexpected)),
+};
