@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import {
+  getMyComparisonAnalyses,
+  getTovanikComparisonAnalyses,
+  type HorseComparisonAnalysis,
+  type Pace,
+  TrackingMode,
+} from '@/core/api';
+import { createLogger } from '@/core/log';
+import { AnalysesListDataSource } from '../../AnalysesListDataSource';
+import { AnalysisCreator } from '../../AnalysisCreator';
+import { type ComparisonLists, HorseComparisonOverlay } from './HorseComparisonOverlay';
+
+const TAG = 'HorseComparisonSection';
+const logger = createLogger(TAG);
+const { ResultType } = HorseComparisonOverlay;
+
+export type Comparison = {
+  analysisId: string;
+  pace: Pace;
+  compareAnalysis?: HorseComparisonAnalysis | null;
+  onCompareAnalysisChange: (analysis: HorseComparisonAnalysis | null) => void;
+};
+
+/** The lists are loaded for the first choice, and again after any analysis has changed. */
+export const useComparisonChoice = ({ analysisId, pace, compareAnalysis, onCompareAnalysisChange }: Comparison) => {
+  const navigation = useNavigation();
+  const once = useOneAtATime(TAG);
+  const lists = useRef<ComparisonLists>(null);
+  const [isLoading, setIsLoading] = useState(false);
+
+  useEffect(
+    () =>
+      AnalysesListDataSource.addInvalidatedListener(() => {
+        lists.current = null;
+      }),
+    [],
+  );
+
+  const loadLists = async () => {
+    setIsLoading(true);
+    try {
+      const [tovanik, my] = await Promise.all([getTovanikComparisonAnalyses(pace), getMyComparisonAnalyses()]);
+      lists.current = { tovanikList: tovanik.analyses, myList: my.analyses };
+    } catch (error) {
+      logger.error('Error loading comparison data sources', error);
+    }
+    setIsLoading(false);
+    return lists.current;
+  };
+
+  const choose = async () => {
+    const loaded = lists.current ?? (await loadLists());
+    if (!navigation.isFocused()) return;
+    if (!loaded) {
+      await promiseDialog(ErrorDialog);
+      return;
+    }
+    const result = await promiseDialog(HorseComparisonOverlay, { currentAnalysisId: analysisId, compareAnalysis, ...loaded });
+    if (result?.type === ResultType.SELECT) onCompareAnalysisChange(result.data);
+    if (result?.type === ResultType.CLEAR) onCompareAnalysisChange(null);
+    if (result?.type === ResultType.NEW_ANALYSIS) await AnalysisCreator.startAnalysis({ trackingMode: TrackingMode.HORSE });
+  };
+
+  return { isLoading, openChoice: () => once(choose) };
+};
