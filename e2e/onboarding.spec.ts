@@ -35,6 +35,7 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await openApp(page);
   await trySignIn(page, maja);
   await button(page, 'Not now').click();
+  await button(page, 'Skip for now, try later').click();
 
   await expect(page.getByText('Hi Maja,')).toBeVisible();
   await button(page, "Let's start!").click();
@@ -97,13 +98,14 @@ test('a new rider names a horse, logs the last training and is not asked again',
     },
   ]);
   await button(page, 'Finish').click();
+  await button(page, 'Not now, go to app.').click();
   await expectTabs(page);
 
   await server.forget();
   await restartApp(page);
   await expectTabs(page);
   await expect.poll(() => server.received('/onboarding/rider-onboarding-info')).toHaveLength(1);
-  await expect(page.getByText('Hi Maja,')).toBeHidden();
+  await expect(button(page, 'Analyse my seat now!')).toBeHidden();
 });
 
 test('closing the questionnaire asks first, and keeps what was entered when the rider stays', async ({
@@ -114,6 +116,7 @@ test('closing the questionnaire asks first, and keeps what was entered when the 
   await openApp(page);
   await trySignIn(page, maja);
   await button(page, 'Not now').click();
+  await button(page, 'Skip for now, try later').click();
   await button(page, "Let's start!").click();
   await expectSlide(page, 2);
   await page.getByRole('radio', { name: 'other' }).click();

@@ -25,6 +25,8 @@ export const entrance: Openings = {
   SearchScreen: { params: { searchList: [{ name: 'Sweden' }] }, shows: 'Sweden' },
   Languages: { params: { languages: [], onLanguagesChange: nothing }, shows: 'Svenska' },
   TrainingDurationsList: { params: { trainingDurations: [], onTrainingDurationsChange: nothing }, shows: /45 min/ },
+  OnboardingAnalyticsInitialSlide: { shows: 'Analyse my seat now!' },
+  OnboardingAnalyticsFinalSlide: { shows: 'Try now!' },
   OnboardingQuestionary: { shows: 'Hi Anna,' },
   OnboardingFeaturesOfInterest: { shows: 'Track your rides with GPS' },
   OnboardingRelatedFeatures: { params: { interests }, shows: /features you might be interested in/ },

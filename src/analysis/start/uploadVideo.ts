@@ -7,7 +7,7 @@ import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { NotificationsSwitcher, NotNowModal } from '@/navigator/push';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { device } from '@/platform/device';
-import { BackgroundUploader } from '../BackgroundUploader';
+import { BackgroundUploader } from '../uploads/BackgroundUploader';
 import { AnalysisVideoLimits } from '../vocabulary';
 import { whileSameUser } from './whileSameUser';
 

@@ -3,6 +3,7 @@ import { FormattedText } from '@/components/cards';
 import { space, text } from '@/components/design';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import { NavigationService } from '@/navigator/NavigationService';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { OnboardingFooter } from '../frame/OnboardingFooter';
@@ -17,9 +18,14 @@ import {
   RelatedFeaturesScreenType,
 } from './relatedFeatures';
 
-const leave = (event: string) => () => {
-  trackOnboardingEvent(event);
+const close = () => {
+  trackOnboardingEvent('related_features_close');
   NavigationShortcuts.feed.home();
+};
+
+const finish = () => {
+  trackOnboardingEvent('related_features_next');
+  NavigationService.navigate('OnboardingAnalyticsFinalSlide');
 };
 
 export default function OnboardingRelatedFeatures({ route }: ScreenProps<'OnboardingRelatedFeatures'>) {
@@ -29,10 +35,10 @@ export default function OnboardingRelatedFeatures({ route }: ScreenProps<'Onboar
   return (
     <InterestPage
       title={t('TrainingDiary.ONBOARDING.RELATED_FEATURES.HEADER')}
-      onClose={leave('related_features_close')}
+      onClose={close}
       footer={
         <OnboardingFooter currentIndex={8} style={styles.footer}>
-          <OnboardingFooter.Button text={t('General.FINISH')} onPress={leave('related_features_next')} />
+          <OnboardingFooter.Button text={t('General.FINISH')} onPress={finish} />
         </OnboardingFooter>
       }
     >

@@ -1,3 +1,4 @@
+import { askToQuitOnboarding } from '../frame/askToQuitOnboarding';
 import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
 import type { OverallRating } from '@/core/api';
 import { createObservableValue, sleep } from '@/core/events';
@@ -186,11 +187,7 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
     },
     checkIfHaveUnsavedChanges: () => !isLeaving && !horse.isSaved(),
     checkIfUserWantsToLeave: async () => {
-      const answer = await promiseDialog(SingleActionDialog, {
-        title: t('TrainingDiary.ONBOARDING.QUIT_ONBOARDING_TITLE'),
-        message: t('TrainingDiary.ONBOARDING.QUIT_ONBOARDING_MESSAGE'),
-      });
-      if (answer !== SingleActionDialog.Result.OK) return false;
+      if (!(await askToQuitOnboarding())) return false;
       markPassed().catch(logUnhandled(TAG));
       return true;
     },

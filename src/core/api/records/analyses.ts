@@ -83,7 +83,7 @@ export type Deviation = {
 
 export type HorseExerciseLevelRecord = {
   blurb: string;
-  video: { url: string; width: number; height: number };
+  video?: { url: string; width: number; height: number } | null;
   how: string[];
   tips: string;
   caution: string;
