@@ -14,6 +14,7 @@ import type { Openings } from './opening';
 import { paymentsPage } from './paymentsPage';
 import { profile } from './profile';
 import { rides } from './rides';
+import { tools } from './tools';
 import { trainers } from './trainers';
 import { transactions } from './transactions';
 
@@ -30,6 +31,7 @@ export const openings: Openings = {
   ...rides,
   ...activityChanges,
   ...trainers,
+  ...tools,
   ...chatAndTimeSlots,
   ...transactions,
   ...book,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MarnfeldBanners } from '@/analysis/MarnfeldBanners';
 import { space } from '@/components/design';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
@@ -18,16 +19,23 @@ export default function FeedHome() {
   }, [isRidersFeed]);
   return (
     <>
-      <NotBuilt />
-      {isRidersFeed && (
-        <View style={styles.cards}>
-          <TrainingDiaryWeekView />
-          <TrainerListLinks />
-        </View>
-      )}
+      <ScrollView style={styles.feed}>
+        <NotBuilt />
+        {isRidersFeed && (
+          <View style={styles.cards}>
+            <TrainingDiaryWeekView />
+            <TrainerListLinks />
+          </View>
+        )}
+        <MarnfeldBanners style={styles.analysis} />
+      </ScrollView>
       <ProfileButton />
     </>
   );
 }
 
-const styles = StyleSheet.create({ cards: { padding: space.large, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  feed: { backgroundColor: colors.white },
+  cards: { padding: space.large },
+  analysis: { marginBottom: space.large },
+});

@@ -6,11 +6,19 @@ const options = { gestureEnabled: false };
 export const onboardingRoutes: StackTable = {
   hasTabBar: false,
   routes: [
-    { name: 'OnboardingAnalyticsInitialSlide', load: () => import('./analysis-offers/OnboardingAnalyticsInitialSlide'), options },
+    {
+      name: 'OnboardingAnalyticsInitialSlide',
+      load: () => import('./analysis-offers/OnboardingAnalyticsInitialSlide'),
+      options,
+    },
     { name: 'OnboardingQuestionary', load: () => import('./questionnaire/OnboardingQuestionary'), options },
     { name: 'OnboardingFeaturesOfInterest', load: () => import('./interests/OnboardingFeaturesOfInterest'), options },
     { name: 'OnboardingRelatedFeatures', load: () => import('./interests/OnboardingRelatedFeatures'), options },
-    { name: 'OnboardingAnalyticsFinalSlide', load: () => import('./analysis-offers/OnboardingAnalyticsFinalSlide'), options: { ...options, animation: 'slide_from_bottom' } },
+    {
+      name: 'OnboardingAnalyticsFinalSlide',
+      load: () => import('./analysis-offers/OnboardingAnalyticsFinalSlide'),
+      options: { ...options, animation: 'slide_from_bottom' },
+    },
     {
       name: 'HorseDisciplineSelect',
       load: () => import('@/components/searchable-list/HorseDisciplineSelect'),

@@ -39,7 +39,9 @@ const createShow = (count: number) => {
 
   const opacities = stops
     .slice(0, count)
-    .map((slide) => position.interpolate({ inputRange: stops, outputRange: stops.map((at) => Number(at % count === slide)) }));
+    .map((slide) =>
+      position.interpolate({ inputRange: stops, outputRange: stops.map((at) => Number(at % count === slide)) }),
+    );
   return { opacities, onTap, start, stop };
 };
 

@@ -1,14 +1,25 @@
+import {
+  analyticsProgressNavigationOptions,
+  myAnalyticsNavigationOptions,
+  studentAnalyticsNavigationOptions,
+  toolsHomeNavigationOptions,
+} from '@/analysis/headers';
 import type { StackTable } from '../route';
 import { notBuilt } from './notBuilt';
 
 export const tools: StackTable = {
   hasTabBar: true,
   routes: [
-    { name: 'ToolsHome', load: notBuilt, waitsForFocus: true },
+    {
+      name: 'ToolsHome',
+      load: () => import('@/analysis/tools/ToolsHome'),
+      options: toolsHomeNavigationOptions,
+      waitsForFocus: true,
+    },
     { name: 'LiveTracking', load: notBuilt, hasTabBar: false },
-    { name: 'MyAnalytics', load: notBuilt },
-    { name: 'StudentAnalytics', load: notBuilt },
+    { name: 'MyAnalytics', load: notBuilt, options: myAnalyticsNavigationOptions },
+    { name: 'StudentAnalytics', load: notBuilt, options: studentAnalyticsNavigationOptions },
     { name: 'AnalysisResult', load: notBuilt },
-    { name: 'AnalyticsProgress', load: notBuilt },
+    { name: 'AnalyticsProgress', load: notBuilt, options: analyticsProgressNavigationOptions },
   ],
 };

@@ -1,8 +1,6 @@
-import { askToQuitOnboarding } from '../frame/askToQuitOnboarding';
-import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import type { OverallRating } from '@/core/api';
 import { createObservableValue, sleep } from '@/core/events';
-import { t } from '@/core/i18n';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
@@ -10,6 +8,7 @@ import { keyboard } from '@/platform/keyboard';
 import { getStore } from '@/state/getStore';
 import { markOnboardingPassed } from '@/state/profile';
 import { getHorseCreationParams } from '@/state/training-diary';
+import { askToQuitOnboarding } from '../frame/askToQuitOnboarding';
 import { trackOnboardingEvent } from '../frame/trackOnboardingEvent';
 import { createFirstHorse, saveHorseBelonging } from './firstHorse';
 import { HorseBelonging, type HorseBelongingComment } from './HorseBelonging';

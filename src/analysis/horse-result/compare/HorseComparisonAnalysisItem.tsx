@@ -17,7 +17,14 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const HorseComparisonAnalysisItem = ({ data, onPress, buttonText, buttonTheme, buttonDisabled, style }: Props) => (
+export const HorseComparisonAnalysisItem = ({
+  data,
+  onPress,
+  buttonText,
+  buttonTheme,
+  buttonDisabled,
+  style,
+}: Props) => (
   <Touchable onPress={onPress} disabled={buttonDisabled} activeOpacity={0.8} style={[styles.row, style]}>
     {data.video ? (
       <BlurhashFastImage

@@ -28,9 +28,17 @@ export const HorseComparisonOverlay = ({ currentAnalysisId, compareAnalysis, myL
 
   const buttonOf = (data: HorseComparisonAnalysis) => {
     if (data.id === currentAnalysisId)
-      return { buttonText: t('Marnfeld.RESULT.COMPARE.OVERLAY.CURRENT'), buttonTheme: 'dark', buttonDisabled: true } as const;
+      return {
+        buttonText: t('Marnfeld.RESULT.COMPARE.OVERLAY.CURRENT'),
+        buttonTheme: 'dark',
+        buttonDisabled: true,
+      } as const;
     if (data.id === compareAnalysis?.id)
-      return { buttonText: t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR'), buttonTheme: 'secondary', onPress: clear } as const;
+      return {
+        buttonText: t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR'),
+        buttonTheme: 'secondary',
+        onPress: clear,
+      } as const;
     return {
       buttonText: t('Marnfeld.RESULT.COMPARE.OVERLAY.COMPARE'),
       onPress: () => onResolve({ type: ResultType.SELECT, data }),
@@ -83,7 +91,13 @@ const NothingToCompare = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   title: { ...text.title, margin: space.large, marginTop: space.xSmall, textAlign: 'center' },
-  panel: { flex: 1, marginBottom: space.large, borderRadius: 18, overflow: 'hidden', backgroundColor: colors.whiteSmoke },
+  panel: {
+    flex: 1,
+    marginBottom: space.large,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: colors.whiteSmoke,
+  },
   rows: { paddingTop: space.medium, paddingHorizontal: space.medium },
   row: { marginBottom: space.medium },
   footer: { alignItems: 'center', gap: space.medium, padding: space.xLarge },

@@ -59,10 +59,15 @@ export const useComparisonChoice = ({ analysisId, pace, compareAnalysis, onCompa
       await promiseDialog(ErrorDialog);
       return;
     }
-    const result = await promiseDialog(HorseComparisonOverlay, { currentAnalysisId: analysisId, compareAnalysis, ...loaded });
+    const result = await promiseDialog(HorseComparisonOverlay, {
+      currentAnalysisId: analysisId,
+      compareAnalysis,
+      ...loaded,
+    });
     if (result?.type === ResultType.SELECT) onCompareAnalysisChange(result.data);
     if (result?.type === ResultType.CLEAR) onCompareAnalysisChange(null);
-    if (result?.type === ResultType.NEW_ANALYSIS) await AnalysisCreator.startAnalysis({ trackingMode: TrackingMode.HORSE });
+    if (result?.type === ResultType.NEW_ANALYSIS)
+      await AnalysisCreator.startAnalysis({ trackingMode: TrackingMode.HORSE });
   };
 
   return { isLoading, openChoice: () => once(choose) };

@@ -74,14 +74,18 @@ const Clip = ({ video, available }: ClipProps) => {
   const width = PixelRatio.roundToNearestPixel(Math.min(0.8 * available, 0.6 * useWindowDimensions().height * aspect));
   return (
     <View style={styles.clipRow}>
-      <Pressable onPress={() => player.current?.seek(0)} accessibilityRole="button" aria-label={t('General.PLAY')}>
+      <Pressable
+        onPress={() => player.current?.seek(0)}
+        accessibilityRole="button"
+        aria-label={t('Marnfeld.RESULT.HORSE.EXERCISE.REPLAY')}
+      >
         <Video ref={player} source={video.url} muted style={[styles.clip, { width, height: width / aspect }]} />
       </Pressable>
       <IconButton
         path={mdiHelpCircle}
         size={18}
         color={colors.slateGray}
-        accessibilityLabel={t('General.HELP')}
+        accessibilityLabel={t('Marnfeld.RESULT.HORSE.EXERCISE.LEGEND')}
         onPress={() => once(() => promiseDialog(HorseExerciseLegendOverlay))}
         style={styles.help}
       />

@@ -111,6 +111,8 @@ export const RESULT = {
       MESSAGE:
         'Here’s an exercise that could help you and your horse to get stronger and achieve an even better result.',
       TIPS: 'Tips',
+      REPLAY: 'Play from the start',
+      LEGEND: 'What the symbols mean',
       LEVEL_1: '<strong>Level 1</strong> (Very easy)',
       LEVEL_2: '<strong>Level 2</strong> (Easy)',
       LEVEL_3: '<strong>Level 3</strong> (Normal)',

@@ -113,6 +113,8 @@ export const RESULT: TextsLike<typeof English> = {
     EXERCISE: {
       MESSAGE: 'Här är en övning som kan hjälpa dig och din häst att bli starkare och nå ett ännu bättre resultat.',
       TIPS: 'Tips',
+      REPLAY: 'Spela från början',
+      LEGEND: 'Vad symbolerna betyder',
       LEVEL_1: '<strong>Nivå 1</strong> (Mycket lätt)',
       LEVEL_2: '<strong>Nivå 2</strong> (Lätt)',
       LEVEL_3: '<strong>Nivå 3</strong> (Medel)',

@@ -1,0 +1,3 @@
+import type { Openings } from './opening';
+
+export const tools: Openings = { ToolsHome: { shows: 'Pellino Analytics' } };
