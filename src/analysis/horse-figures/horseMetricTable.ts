@@ -108,3 +108,10 @@ export const horseMetricTable = {
 } as const;
 
 export type HorseMetricId = keyof typeof horseMetricTable;
+
+/** Each with an angle that shows it. */
+export const headPositions = [
+  { share: 'behindFraction', headAngle: -20, label: 'Marnfeld.RESULT.HORSE.HEAD.TIME.BEHIND' },
+  { share: 'goodFraction', headAngle: 0, label: 'Marnfeld.RESULT.HORSE.HEAD.TIME.GOOD' },
+  { share: 'frontFraction', headAngle: 40, label: 'Marnfeld.RESULT.HORSE.HEAD.TIME.FRONT' },
+] as const;
