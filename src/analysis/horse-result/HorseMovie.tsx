@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
+import { AnalysisSwitch } from '@/components/marnfeld/AnalysisSwitch';
 import { Pace } from '@/core/api/records/analyses';
 import { type HorseMetrics, Rein } from '@/core/api/records/metrics';
 import { t } from '@/core/i18n';
@@ -58,7 +59,7 @@ const TwoHorsesMovie = ({ left, right }: { left: Stride; right: Stride }) => {
   const paced = ({ seconds }: Stride) => striding(isOverlay ? (left.seconds + right.seconds) / 2 : seconds);
   return (
     <>
-      <SWITCH
+      <AnalysisSwitch
         options={[
           { label: t('Marnfeld.RESULT.HORSE.STRIDE.SIDE_BY_SIDE'), value: 'side-by-side' },
           { label: t('Marnfeld.RESULT.HORSE.STRIDE.OVERLAY'), value: 'overlay' },

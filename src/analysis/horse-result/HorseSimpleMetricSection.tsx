@@ -39,7 +39,10 @@ export const HorseSimpleMetricSection = memo(function HorseSimpleMetricSection(p
         />
         <View style={styles.figure}>
           <FittedFigure xml={createLegSvg(figureType, reinMetricsOf(metrics) ?? {}, compared)} width={width} />
-          <LinearGradient colors={[CARD_COLOR, `${CARD_COLOR}00`]} style={[styles.fade, { height: compared ? 16 : 28 }]} />
+          <LinearGradient
+            colors={[CARD_COLOR, `${CARD_COLOR}00`]}
+            style={[styles.fade, { height: compared ? 16 : 28 }]}
+          />
         </View>
       </View>
     </View>

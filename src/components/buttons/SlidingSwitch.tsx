@@ -4,7 +4,7 @@ import { colors, font } from '@/core/theme';
 import { Touchable } from './Touchable';
 import { useSlide } from './useSlide';
 
-type Props<Value> = {
+export type SlidingSwitchProps<Value> = {
   options: readonly { label: string; value: Value }[];
   value: Value;
   onPress: (value: Value) => void;
@@ -12,10 +12,19 @@ type Props<Value> = {
   style?: StyleProp<ViewStyle>;
   /** Its colour is that of the options that are not chosen. */
   labelStyle?: StyleProp<TextStyle>;
+  /** The button is dark, with a white label. */
+  isDark?: boolean;
 };
 
 /** Tabs of equal width, with a white button that slides under the chosen one. */
-export const SlidingSwitch = <Value,>({ options, value, onPress, style, labelStyle }: Props<Value>) => {
+export const SlidingSwitch = <Value,>({
+  options,
+  value,
+  onPress,
+  style,
+  labelStyle,
+  isDark,
+}: SlidingSwitchProps<Value>) => {
   const chosen = options.findIndex((option) => option.value === value);
   const { slideStyle, onLayout } = useSlide(chosen);
   const share = 100 / options.length;
@@ -24,7 +33,12 @@ export const SlidingSwitch = <Value,>({ options, value, onPress, style, labelSty
       <View accessibilityRole="tablist" style={styles.options}>
         <Animated.View
           onLayout={onLayout}
-          style={[styles.button, { left: `${chosen * share}%`, width: `${share}%` }, slideStyle]}
+          style={[
+            styles.button,
+            isDark && styles.darkButton,
+            { left: `${chosen * share}%`, width: `${share}%` },
+            slideStyle,
+          ]}
         />
         {options.map((option, index) => (
           <Touchable
@@ -38,7 +52,7 @@ export const SlidingSwitch = <Value,>({ options, value, onPress, style, labelSty
             <Text
               numberOfLines={1}
               adjustsFontSizeToFit
-              style={[styles.label, labelStyle, index === chosen && styles.chosenLabel]}
+              style={[styles.label, labelStyle, index === chosen && (isDark ? styles.whiteLabel : styles.chosenLabel)]}
             >
               {option.label}
             </Text>
@@ -64,5 +78,7 @@ const styles = StyleSheet.create({
   },
   option: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
   label: { fontFamily: font.BOLD, fontSize: font.small },
+  darkButton: { backgroundColor: colors.richBlack },
+  whiteLabel: { color: colors.white },
   chosenLabel: { color: colors.richBlack },
 });

@@ -1,4 +1,5 @@
 export { AiPowered } from './AiPowered';
+export { AnalysisSwitch } from './AnalysisSwitch';
 export { AnalyticsOverlayHeader } from './AnalyticsOverlayHeader';
 export { AnalyticsTitle } from './AnalyticsTitle';
 export { AnimatedSpinnerIcon } from './AnimatedSpinnerIcon';
