@@ -9,6 +9,7 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import { colors } from '../src/core/theme/colors';
 import { PICTURE_DENSITY } from '../src/platform/picture-file/contract';
 import { activityPictures } from './pictures/activity';
+import { drawAnalysisMedia } from './pictures/analysis/media';
 import { appIcons, browserIcon } from './pictures/appIcons';
 import { BADGE, badges } from './pictures/badges';
 import { blurhashesOf } from './pictures/blurhashes';
@@ -85,7 +86,11 @@ const draw = async () => {
     const page = await browser.newPage({ deviceScaleFactor: 1 });
     await drawForTheServer(page);
     const icons = await drawForTheApp(browser, page);
-    if (!process.argv.includes('--no-clip')) {
+    const withClips = !process.argv.includes('--no-clip');
+    writeModule('src/analysis/mediaBlurhashes.ts', {
+      mediaBlurhashes: await drawAnalysisMedia(page, serverAssets, withClips),
+    });
+    if (withClips) {
       await filmLanding(page, join(root, 'src/landing/assets'));
       cutRideClip(join(root, 'src/landing/assets/landing.mp4'), join(root, 'server/assets/clips/ride.mp4'));
     }

@@ -16,14 +16,16 @@ const pixelsOf = async ({ svg, size }: { svg: string; size: number }) => {
   return [...context.getImageData(0, 0, size, size).data];
 };
 
+export const blurhashOf = async (page: Page, svg: string) =>
+  encode(Uint8ClampedArray.from(await page.evaluate(pixelsOf, { svg, size: SIZE })), SIZE, SIZE, 4, 3);
+
 /** Of the server's pictures that stand for photos, by their path under `assets`. */
 export const blurhashesOf = async (page: Page, assets: string) => {
   const hashes: Record<string, string> = {};
   for (const folder of ['horses', 'people', 'scenes'])
     for (const file of readdirSync(join(assets, folder)).sort()) {
       const svg = readFileSync(join(assets, folder, file), 'utf8');
-      const pixels = Uint8ClampedArray.from(await page.evaluate(pixelsOf, { svg, size: SIZE }));
-      hashes[`${folder}/${file}`] = encode(pixels, SIZE, SIZE, 4, 3);
+      hashes[`${folder}/${file}`] = await blurhashOf(page, svg);
     }
   return hashes;
 };

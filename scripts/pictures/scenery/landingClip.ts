@@ -1,16 +1,14 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { strideLength } from '../../../src/core/horse-figure/gaits';
+import { FRAME_RATE, film, show } from '../film';
 import { drawnHorse, placed } from '../markup';
 import { landscape } from './landscape';
 import { lights } from './lights';
 
 const [WIDTH, HEIGHT] = [576, 1024];
 const PIXELS = { width: 720, height: 1280 };
-const FRAME_RATE = 30;
 const FRAMES = 12 * FRAME_RATE;
 const STRIDES = 10;
 const HORIZON = 490;
@@ -48,43 +46,12 @@ const riderAtDawn = (time: number) =>
     ),
   ].join('');
 
-const ffmpeg = (frames: string, options: string, clip: string) =>
-  execFileSync('ffmpeg', [
-    '-loglevel',
-    'error',
-    '-y',
-    '-framerate',
-    `${FRAME_RATE}`,
-    '-i',
-    frames,
-    ...options.split(' '),
-    clip,
-  ]);
-
-// A smooth sky falls into bands and blocks when it is packed. So it stands still and has a fine grain, and the one key
-// frame is kept nearly as it is; every later frame only says what moved.
-const CLIP = [
-  '-vf scale=out_color_matrix=bt709,format=yuv420p,noise=c0s=2:c1s=1:c2s=1',
-  '-colorspace bt709 -color_primaries bt709 -color_trc iec61966-2-1',
-  `-c:v libx264 -threads 2 -preset slow -qp 25 -g ${FRAMES} -x264-params ipratio=6:scenecut=0:deblock=-2,-2 -movflags +faststart`,
-].join(' ');
-
 /** Films the clip behind the sign-in, and its first picture. */
 export const filmLanding = async (page: Page, folder: string) => {
-  const frames = mkdtempSync(join(tmpdir(), 'landing-'));
-  try {
-    await page.setViewportSize(PIXELS);
-    for (let frame = 0; frame < FRAMES; frame++) {
-      await page.setContent(
-        `<body style="margin:0"><svg style="display:block" viewBox="0 0 ${WIDTH} ${HEIGHT}">${riderAtDawn(frame / FRAMES)}</svg>`,
-      );
-      await page.screenshot({ path: join(frames, `${frame}.png`) });
-      if (frame === 0) await page.screenshot({ path: join(folder, 'landing.jpg'), quality: 82 });
-    }
-    ffmpeg(join(frames, '%d.png'), CLIP, join(folder, 'landing.mp4'));
-  } finally {
-    rmSync(frames, { recursive: true });
-  }
+  const picture = { field: [WIDTH, HEIGHT], pixels: PIXELS } as const;
+  await film(page, join(folder, 'landing.mp4'), { ...picture, frames: FRAMES, coarseness: 25, drawAt: riderAtDawn });
+  await show(page, { ...picture, content: riderAtDawn(0) });
+  await page.screenshot({ path: join(folder, 'landing.jpg'), quality: 82 });
 };
 
 /** The same ride as a phone held sideways would film it, for the videos of the stand-in's seed. */

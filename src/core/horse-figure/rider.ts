@@ -129,6 +129,7 @@ export const riderOn = (carriage: Carriage, fold: number) => {
   const bit = headFrame(carriage)(...BIT);
   const [slackX, slackY] = between(hand, bit, 0.5);
   return {
+    joints: { ear: head(-1, 0), shoulder, elbow, hand, hip, knee, ankle },
     ...riderHead(head),
     neck: limb(back(0, limbs.back + 1), head(-1.2, -3), 3.2, 2.8, 2.8),
     jacket: jacketOn(back),
