@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { blurhashOf } from '../blurhashes';
-import { film, type Still, show } from '../film';
+import { type Clip, film, type Still, show } from '../film';
 import { svgFile } from '../markup';
 import { onboardingClips, toolClips } from './toolClips';
 import { toolPictures } from './toolPictures';
@@ -19,7 +19,7 @@ export const drawAnalysisMedia = async (page: Page, assets: string, withClips: b
       await film(page, join(assets, file), clip);
 
   const hashes: Record<string, string> = {};
-  for (const [file, medium] of Object.entries({ ...toolClips, ...toolPictures })) {
+  for (const [file, medium] of Object.entries<Clip | Still>({ ...toolClips, ...toolPictures })) {
     const content = 'content' in medium ? medium.content : medium.drawAt(0);
     hashes[file] = await blurhashOf(page, svgFile(file, ...medium.field, content));
   }
