@@ -89,6 +89,7 @@ export async function createServer(
     if (method !== 'GET') services.database.changed();
   });
   app.addHook('onClose', async () => {
+    services.analyser.close();
     await services.database.close();
     await services.files.close();
   });

@@ -1,5 +1,6 @@
 import { Database } from './database/database';
 import { RideHubs } from './families/rides/rideHubs';
+import { Analyser } from './hosted/analyser';
 import { Documents } from './hosted/documents';
 import { FileStorage } from './hosted/fileStorage';
 import { Mails } from './hosted/mails';
@@ -25,6 +26,7 @@ export interface Services {
   signedTokens: SignedTokens;
   documents: Documents;
   push: Push;
+  analyser: Analyser;
   rideHubs: RideHubs;
   files: FileStorage;
   mails: Mails;
@@ -36,13 +38,16 @@ export function createServices({ dataFolder, startFresh, report }: ServiceOption
   const file = dataFolder ? `${dataFolder}/database.json` : null;
   const database = new Database({ file, startFresh, report });
   const mails = new Mails(database, report);
+  const documents = new Documents(database);
+  const push = new Push(database);
   return {
     settings,
     database,
     signIns: new SignIns(database, settings),
     signedTokens: new SignedTokens(database),
-    documents: new Documents(database),
-    push: new Push(database),
+    documents,
+    push,
+    analyser: new Analyser(database, documents, push, settings),
     rideHubs: new RideHubs(database),
     files: new FileStorage(dataFolder && `${dataFolder}/files`),
     mails,

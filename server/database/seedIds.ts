@@ -24,7 +24,19 @@ export const horseIds = {
 /** Saga's hack that was tracked by GPS. */
 export const rideEventId = 'e3b7f1a4-5c28-4d96-8b0e-7a1c9d2f6e01';
 
+/** Of Anna's seat in trot, her newest. */
 export const analysisId = 'a7d1c9f4-2e55-4b0b-8c33-61b0f9a5e201';
+
+export const analysisIds = {
+  /** Saga's newest, in trot. */
+  horse: 'a7d1c9f4-2e55-4b0b-8c33-61b0f9a5e202',
+  /** Anna's, without rein, horse and exercise. */
+  poorHorse: 'a7d1c9f4-2e55-4b0b-8c33-61b0f9a5e203',
+  /** Sent by Erik to Anna. */
+  shared: 'a7d1c9f4-2e55-4b0b-8c33-61b0f9a5e204',
+  /** Erik's, of a rider. */
+  unsent: 'a7d1c9f4-2e55-4b0b-8c33-61b0f9a5e205',
+} as const;
 
 /** Erik's, to Anna unless another is named. */
 export const invoiceIds = {

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
+import { hasSentAnalysis } from '../database/analyses/access';
 import { removeEvents } from '../database/diary/events';
 import { horseFor, horsesOf, shareOf } from '../database/horses/access';
 import { emptyHorse } from '../database/horses/emptyHorse';
@@ -89,7 +90,8 @@ export const horses =
         const { ownerId } = request.params;
         const { id } = signedIn(request);
         // A trainer picks the horse of a lesson with someone they are in touch with.
-        if (ownerId !== id && !hasWrittenTo(ownerId, id)) throw refuse(403, 'NOT_YOUR_HORSES');
+        const isInTouch = hasWrittenTo(ownerId, id) || hasSentAnalysis(database, id, ownerId);
+        if (ownerId !== id && !isInTouch) throw refuse(403, 'NOT_YOUR_HORSES');
         return ownedBy(ownerId).map((horse) => horseView(database, horse, readerOf(request)));
       },
     );

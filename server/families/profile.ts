@@ -1,5 +1,6 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
+import { removeAnalyses } from '../database/analyses/access';
 import { isOpen, isPast } from '../database/bookings/status';
 import { hashPassword } from '../database/passwords';
 import { isUnpaid } from '../database/payments/invoices';
@@ -16,8 +17,10 @@ const pendingFlags = { upcoming: 'upcomings', requests: 'requests', feedbacks: '
 
 /** The signed-in person's own record. */
 export const profile =
-  ({ database, files, signIns, signedTokens }: Services): FastifyPluginAsyncTypebox =>
+  (services: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
+    const { database, files, signIns, signedTokens } = services;
+
     app.get('/users/me', async (request) => userProfile(database, signedIn(request), readerOf(request)));
 
     app.put('/users/me', { schema: { body: ProfileChanges } }, async (request) => {
@@ -52,6 +55,10 @@ export const profile =
       signIns.end(id);
       const publicFiles = records.materials.filter(({ trainerId }) => trainerId === id);
       records.materials = records.materials.filter(({ trainerId }) => trainerId !== id);
+      await removeAnalyses(
+        services,
+        records.rideAnalyses.filter(({ ownerId }) => ownerId === id),
+      );
       await Promise.all(publicFiles.map(({ filePath }) => files.remove(filePath)));
       return reply.code(204).send();
     });

@@ -59,6 +59,12 @@ export class Documents {
     this.notify(collection);
   }
 
+  remove(collection: string, id: string): void {
+    const { [id]: _removed, ...others } = this.collection(collection);
+    this.database.records.documents[collection] = others;
+    this.notify(collection);
+  }
+
   /** The listener hears the path of each collection that changed. */
   listen(listener: (collection: string) => void): () => void {
     this.listeners.add(listener);

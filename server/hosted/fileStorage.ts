@@ -7,6 +7,7 @@ import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { Type } from '@sinclair/typebox';
 import { refuse } from '../http/refusal';
+import { videoMillisOf } from './videoLength';
 
 const extensions: Record<string, string> = {
   'image/jpeg': 'jpg',
@@ -84,6 +85,10 @@ export class FileStorage {
       ({ size }) => size,
       () => null,
     );
+  }
+
+  async videoMillisOf(filePath: string): Promise<number> {
+    return videoMillisOf(join(await this.folder(), basename(filePath)));
   }
 
   async remove(filePath: string): Promise<void> {

@@ -5,6 +5,7 @@ import { Role } from '../database/people/records';
 import { refuse } from '../http/refusal';
 import type { Services } from '../services';
 import { defaultSettings } from '../settings';
+import { analysisControls } from './analyses';
 import { Failure, Failures } from './failures';
 import { ManyEvents, manyEvents } from './manyEvents';
 import { fillChat, ManyMessages } from './manyMessages';
@@ -34,6 +35,7 @@ const AccountFlags = Type.Partial(
 const SettingsChange = Type.Partial(
   Type.Object({
     accessTokenLifetimeSeconds: Type.Number({ minimum: 0 }),
+    analysisSeconds: Type.Number({ minimum: 0, maximum: 86_400 }),
     logLevels: Type.Record(Type.String(), Type.Integer()),
     headerBanner: Type.Union([
       Type.Object({ text: Type.String(), icon: Type.String(), screen: Type.String() }),
@@ -122,6 +124,8 @@ export function testControls(server: FastifyInstance, services: Services): void 
   });
   app.get(`${prefix}/devices`, async () => database.records.devices);
   app.get(`${prefix}/mails`, async () => database.records.mails);
+
+  app.register(analysisControls(services), { prefix });
 
   app.post(`${prefix}/many-messages`, { schema: { body: ManyMessages } }, async ({ body }) => {
     fillChat(database.records, body);

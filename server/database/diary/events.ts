@@ -49,5 +49,8 @@ export async function removeEvents({ database, files }: Pick<Services, 'database
   records.eventAttachments = records.eventAttachments.filter(stays);
   records.rides = records.rides.filter(stays);
   records.rideShareLinks = records.rideShareLinks.filter(stays);
+  for (const analysis of records.rideAnalyses) {
+    if (analysis.eventId && gone.has(analysis.eventId)) analysis.eventId = null;
+  }
   await Promise.all(attachments.map(({ filePath }) => files.remove(filePath)));
 }

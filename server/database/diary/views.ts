@@ -1,4 +1,5 @@
 import { trainingTypes } from '../../reference/horses';
+import { eventAnalysis } from '../analyses/views';
 import type { Database } from '../database';
 import { allowedActions, type HorseRight } from '../horses/access';
 import { rideStatistics } from '../rides/views';
@@ -64,6 +65,7 @@ export function eventSummary(database: Database, event: HorseEvent, reader: Read
 /** The whole event, without what the reader has no right to. */
 export function eventRecord(database: Database, event: HorseEvent, reader: Reader) {
   const { seriesId: _seriesId, weather: _weather, ...fields } = event;
+  const analyses = database.records.rideAnalyses.filter(({ eventId }) => eventId === event.id);
   return {
     ...fields,
     start: withoutMilliseconds(event.start),
@@ -77,6 +79,6 @@ export function eventRecord(database: Database, event: HorseEvent, reader: Reade
     })),
     rideStatistics: rideStatistics(database, event.id),
     // Never an empty list: the app takes an event with a list for one that gathers analyses.
-    analyses: null,
+    analyses: analyses.length > 0 ? analyses.map((analysis) => eventAnalysis(analysis, reader)) : null,
   };
 }

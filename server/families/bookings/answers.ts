@@ -5,10 +5,10 @@ import { byDate, isLesson, isOpen, stands } from '../../database/bookings/status
 import type { Account } from '../../database/people/records';
 import { refuse } from '../../http/refusal';
 import { momentIn, signedIn } from '../../http/request';
+import { maybe, oneOf } from '../../http/schemas';
 import type { Services } from '../../services';
 import { bookableHorseId, bookingsOf, counterpartIn, ownBooking } from './access';
 import { notify } from './notices';
-import { maybe, oneOf } from './schemas';
 
 const outcomes = { accept: 'accepted', decline: 'declined', cancel: 'cancelled' } as const;
 

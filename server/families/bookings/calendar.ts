@@ -8,9 +8,10 @@ import { isLesson, isOpen } from '../../database/bookings/status';
 import { canObtainAudioFeedback } from '../../database/bookings/views';
 import { addDays, localTimeOf, midnightOf } from '../../database/localTime';
 import { signedIn, signedInRider, signedInTrainer } from '../../http/request';
+import { Day } from '../../http/schemas';
 import type { Services } from '../../services';
 import { bookingsOf, namedTimeZone, personIn } from './access';
-import { Day, LessonType, MinutesText } from './schemas';
+import { LessonType, MinutesText } from './schemas';
 
 const Days = Type.Object({ from: Day, to: Day });
 const Wished = Type.Object({ trainerId: Type.String(), type: LessonType, duration: MinutesText });

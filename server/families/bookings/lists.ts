@@ -7,9 +7,10 @@ import { addDays, localTimeOf, weekdayOf } from '../../database/localTime';
 import type { Role } from '../../database/people/records';
 import { readerOf } from '../../http/reader';
 import { momentIn, signedIn, signedInRider, timeZoneOf } from '../../http/request';
+import { Day, maybe, oneOf } from '../../http/schemas';
 import type { Services } from '../../services';
 import { bookingsOf } from './access';
-import { BookingType, Day, maybe, oneOf } from './schemas';
+import { BookingType } from './schemas';
 
 const Count = Type.String({ pattern: '^\\d+$' });
 const Page = Type.Object({ count: Count, skip: Count });

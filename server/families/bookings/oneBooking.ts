@@ -9,11 +9,12 @@ import type { Account } from '../../database/people/records';
 import { readerOf } from '../../http/reader';
 import { refuse } from '../../http/refusal';
 import { momentIn, signedIn } from '../../http/request';
+import { maybe } from '../../http/schemas';
 import type { Services } from '../../services';
 import { ownBooking } from './access';
 import { leaveMessage } from './answers';
 import { notify } from './notices';
-import { BookingPath, Minutes, maybe } from './schemas';
+import { BookingPath, Minutes } from './schemas';
 
 const Changes = Type.Object({ date: Type.String(), duration: Minutes, message: maybe(Type.String()) });
 

@@ -9,10 +9,11 @@ import { lessonSpan } from '../../database/bookings/spans';
 import { addDays, daysBetween, localTimeOf, momentOf } from '../../database/localTime';
 import { refuse } from '../../http/refusal';
 import { momentIn, signedInTrainer } from '../../http/request';
+import { maybe, oneOf } from '../../http/schemas';
 import type { Services } from '../../services';
 import { namedTimeZone, personIn } from './access';
 import { notify } from './notices';
-import { BookingType, Minutes, maybe, oneOf } from './schemas';
+import { BookingType, Minutes } from './schemas';
 
 const usualDuration = 45;
 const longestSeriesDays = 366;

@@ -7,10 +7,11 @@ import { activityRecord } from '../../database/bookings/views';
 import { readerOf } from '../../http/reader';
 import { refuse } from '../../http/refusal';
 import { momentIn, signedInRider } from '../../http/request';
+import { maybe } from '../../http/schemas';
 import type { Services } from '../../services';
 import { bookableHorseId, personIn } from './access';
 import { notify } from './notices';
-import { LessonType, Minutes, maybe } from './schemas';
+import { LessonType, Minutes } from './schemas';
 
 const common = {
   trainerId: Type.String(),

@@ -7,7 +7,8 @@ import { isTimeZone, localTimeOf } from '../../database/localTime';
 import { day, minute } from '../../database/time';
 import { refuse } from '../../http/refusal';
 import { momentIn } from '../../http/request';
-import { LessonType, maybe, oneOf } from './schemas';
+import { maybe, oneOf } from '../../http/schemas';
+import { LessonType } from './schemas';
 
 const weekdayNames = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 

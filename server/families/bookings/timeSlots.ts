@@ -12,9 +12,9 @@ import { isOpen } from '../../database/bookings/status';
 import type { Account } from '../../database/people/records';
 import { refuse } from '../../http/refusal';
 import { signedInTrainer } from '../../http/request';
+import { maybe, oneOf } from '../../http/schemas';
 import type { Services } from '../../services';
 import { notify } from './notices';
-import { maybe, oneOf } from './schemas';
 import { RepeaterBody, readRepetition, readSlot, SlotBody, writeSlot } from './slotBodies';
 
 const Mode = oneOf('conflict_validation', 'cancel_conflict_bookings', 'update_only_empty_slots');

@@ -1,6 +1,7 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
+import { analysisDays } from '../../database/analyses/diaryDays';
 import { byStart, onDays } from '../../database/diary/events';
 import type { HorseEvent } from '../../database/diary/records';
 import { eventSummary } from '../../database/diary/views';
@@ -31,16 +32,15 @@ const isAhead = ({ start, timeUnspecified }: HorseEvent) =>
 export const calendar =
   ({ database }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
-    const summaries = (
-      request: FastifyRequest,
-      horses: Static<typeof Horses>,
-      fits: (event: HorseEvent) => boolean,
-    ) => {
+    const askedHorses = (request: FastifyRequest, horses: Static<typeof Horses>) => {
       const account = signedIn(request);
       const asked = horses.allMyHorses
         ? horsesOf(database, account)
         : listOf(horses.h).map((id) => horseFor(database, id, account));
-      const ids = new Set(asked.map(({ id }) => id));
+      return new Set(asked.map(({ id }) => id));
+    };
+
+    const summaries = (request: FastifyRequest, ids: Set<string>, fits: (event: HorseEvent) => boolean) => {
       const reader = readerOf(request);
       return database.records.horseEvents
         .filter((event) => ids.has(event.horseId) && fits(event))
@@ -59,8 +59,11 @@ export const calendar =
       async (request) => {
         const { params, query } = request;
         if (!isTimeZone(query.timeZone)) throw refuse(400, 'UNKNOWN_TIME_ZONE');
-        const events = summaries(request, query, onDays(dayIn(params.from), dayIn(params.to), query.timeZone));
-        return { events, analyses: [] };
+        const [from, to, horseIds] = [dayIn(params.from), dayIn(params.to), askedHorses(request, query)];
+        return {
+          events: summaries(request, horseIds, onDays(from, to, query.timeZone)),
+          analyses: analysisDays(database, signedIn(request), horseIds, from, to),
+        };
       },
     );
 
@@ -69,7 +72,8 @@ export const calendar =
       '/trainingDiary/event/nearest-scheduled-reminders',
       { schema: { querystring: Horses } },
       async (request) => {
-        const ahead = summaries(request, request.query, (event) => event.reminderSettings !== null && isAhead(event));
+        const horseIds = askedHorses(request, request.query);
+        const ahead = summaries(request, horseIds, (event) => event.reminderSettings !== null && isAhead(event));
         const nearest = new Map<string, object>();
         for (const { id, horseId, trainingType, trainingTypeName, start } of ahead) {
           const kind = `${horseId} ${trainingType}`;

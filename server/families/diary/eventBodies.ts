@@ -1,10 +1,9 @@
-import { type Static, type TSchema, Type } from '@sinclair/typebox';
+import { type Static, Type } from '@sinclair/typebox';
 import { type HorseEvent, type Recurrence, weekdays } from '../../database/diary/records';
 import { addDays, isTimeZone, localTimeOf, momentOf } from '../../database/localTime';
 import { refuse } from '../../http/refusal';
+import { Day, maybe } from '../../http/schemas';
 import { trainingTypes } from '../../reference/horses';
-
-const Maybe = <Schema extends TSchema>(schema: Schema) => Type.Optional(Type.Union([schema, Type.Null()]));
 
 /** What a person typed comes as a text. */
 const Count = Type.Union([Type.Number(), Type.String()]);
@@ -12,9 +11,9 @@ const Count = Type.Union([Type.Number(), Type.String()]);
 const RecurrenceBody = Type.Object({
   recurrenceType: Type.Union([Type.Literal('weekly'), Type.Literal('monthly')]),
   interval: Count,
-  daysOfWeek: Maybe(Type.Array(Type.Union(weekdays.map((name) => Type.Literal(name))))),
-  repeatCount: Maybe(Count),
-  untilDate: Maybe(Type.String({ format: 'date-time' })),
+  daysOfWeek: maybe(Type.Array(Type.Union(weekdays.map((name) => Type.Literal(name))))),
+  repeatCount: maybe(Count),
+  untilDate: maybe(Type.String({ format: 'date-time' })),
 });
 
 const Answer = Type.Object({
@@ -29,9 +28,9 @@ const common = {
   trainingType: Type.Integer(),
   comment: Type.Optional(Type.String()),
   privateNotes: Type.Optional(Type.String()),
-  packingList: Maybe(
+  packingList: maybe(
     Type.Object({
-      listId: Maybe(Type.String()),
+      listId: maybe(Type.String()),
       customTemplate: Type.Optional(Type.Unknown()),
       checkboxes: Type.Array(Type.Boolean()),
       notes: Type.Optional(Type.String()),
@@ -48,8 +47,8 @@ const logged = {
 const planned = {
   ...common,
   timeUnspecified: Type.Optional(Type.Boolean()),
-  recurrence: Maybe(RecurrenceBody),
-  reminderSettings: Maybe(
+  recurrence: maybe(RecurrenceBody),
+  reminderSettings: maybe(
     Type.Object({
       daysBefore: Type.Number(),
       timeHours: Type.Number(),
@@ -67,7 +66,7 @@ const horses = {
   horsesIds: Type.Optional(Type.Array(Type.String(), { minItems: 1 })),
 };
 
-export const NewLoggedEvent = Type.Object({ ...horses, ...logged });
+export const NewLoggedEvent = Type.Object({ ...horses, ...logged, marnfeldDate: maybe(Day) });
 export const NewPlannedEvent = Type.Object({ ...horses, ...planned });
 export const LoggedChanges = Type.Partial(Type.Object(logged));
 export const PlannedChanges = Type.Partial(Type.Object({ ...planned, updateSubsequentToo: Type.Boolean() }));

@@ -2,6 +2,7 @@ import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
 import { obtain } from '../../database/achievements/obtained';
+import { gatherAnalyses } from '../../database/analyses/diaryDays';
 import { eventFor, newEvent, removeEvents } from '../../database/diary/events';
 import type { HorseEvent } from '../../database/diary/records';
 import { laterInSeries, seriesFrom } from '../../database/diary/series';
@@ -69,7 +70,7 @@ export const horseEvents =
       const [first] = events;
       if (!first) throw refuse(400, 'HORSE_IS_MISSING');
       database.records.horseEvents = database.records.horseEvents.concat(events);
-      return eventRecord(database, first, readerOf(request));
+      return first;
     };
 
     const eventToChange = (request: EventRequest, eventType?: HorseEvent['eventType']) => {
@@ -98,12 +99,14 @@ export const horseEvents =
 
     app.post('/trainingDiary/event/logged', { schema: { body: NewLoggedEvent } }, async (request) => {
       const event = create(request, 'logged', request.body, loggedChanges(request.body));
+      const { marnfeldDate } = request.body;
+      if (marnfeldDate) gatherAnalyses(database, signedIn(request), marnfeldDate, event);
       praiseFirstEntry(request);
-      return event;
+      return eventRecord(database, event, readerOf(request));
     });
 
     app.post('/trainingDiary/event/planned', { schema: { body: NewPlannedEvent } }, async (request) =>
-      create(request, 'planned', request.body, plannedChanges(request.body)),
+      eventRecord(database, create(request, 'planned', request.body, plannedChanges(request.body)), readerOf(request)),
     );
 
     app.post(
