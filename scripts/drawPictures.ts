@@ -23,6 +23,7 @@ import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
 import { cutRideClip, filmLanding } from './pictures/scenery/landingClip';
 import { SCENE, scenes } from './pictures/scenery/scenes';
+import { stabilityPictures } from './pictures/stability';
 import { type Picture, pictures } from './pictures/table';
 
 const root = join(__dirname, '..');
@@ -67,7 +68,7 @@ const drawForTheServer = async (page: Page) => {
 
 const drawForTheApp = async (browser: Browser, exactPage: Page) => {
   const page = await browser.newPage({ deviceScaleFactor: PICTURE_DENSITY });
-  for (const picture of [...pictures, ...flags, ...profilePictures, ...paymentPictures, ...activityPictures])
+  for (const picture of [...pictures, ...flags, ...profilePictures, ...paymentPictures, ...activityPictures, ...stabilityPictures])
     await drawPicture(page, picture);
   writeFileSync(join(kitAssets, 'loader-green.gif'), await drawLoader(page));
   for (const picture of appIcons) await drawPicture(exactPage, picture);

@@ -92,6 +92,10 @@ export const OrientationMetricKeys = { left: keysOf(LEFT), back: keysOf(BACK), r
 
 export const getAngleLabel = (key: RiderAngleKey) => t(`Marnfeld.RESULT.POSE.${riderAngles[key].label}`);
 
+const sideLabels = { left: 'LEFT', back: 'BACK', right: 'RIGHT' } as const;
+
+export const getSideLabel = (view: Orientation) => t(`Marnfeld.RESULT.SIDE.${sideLabels[view]}`);
+
 export const gradeAngle = (key: RiderAngleKey, angle: number) => {
   const { idealRange, isAcceptable } = riderAngles[key];
   if (angle === badAngle) return MetricPerformance.NO_RESULT;

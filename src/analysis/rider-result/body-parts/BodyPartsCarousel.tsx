@@ -1,0 +1,76 @@
+import { mdiChartLine } from '@mdi/js';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { space, TOUCH_SIZE, text } from '@/components/design';
+import { Icon } from '@/components/icons/Icon';
+import { CarouselArrow } from '@/components/lists/CarouselArrow';
+import { CarouselDots } from '@/components/lists/CarouselDots';
+import { SnapCarousel } from '@/components/lists/SnapCarousel';
+import type { CarouselHandle } from '@/components/lists/useSnapping';
+import { t } from '@/core/i18n';
+import { colors } from '@/core/theme';
+import { look } from '../look';
+
+type Props<Slide> = {
+  /** At least one. */
+  slides: readonly Slide[];
+  width: number;
+  /** What stands under a body part's name. */
+  renderBars: (slide: Slide) => ReactNode;
+};
+
+/** "Part by Part": its title, and one body part at a time. */
+export const BodyPartsCarousel = <Slide extends { name: string }>({ slides, width, renderBars }: Props<Slide>) => {
+  const carousel = useRef<CarouselHandle>(null);
+  const [settled, setSettled] = useState(0);
+  const count = slides.length;
+  const index = Math.min(settled, count - 1);
+  const moveTo = (slide: number) => carousel.current?.snapTo((count + slide) % count);
+
+  return (
+    <View>
+      <View style={styles.header}>
+        <Icon path={mdiChartLine} />
+        <Text accessibilityRole="header" style={look.title}>
+          {t('Marnfeld.RESULT.BODY_PART_DETAILS.TITLE')}
+        </Text>
+      </View>
+      <View>
+        <SnapCarousel
+          ref={carousel}
+          data={slides}
+          itemWidth={width}
+          onSnap={setSettled}
+          renderItem={({ item }) => (
+            <View style={styles.slide}>
+              <View style={styles.nameRow}>
+                <Text style={styles.name}>{item.name}</Text>
+              </View>
+              {renderBars(item)}
+            </View>
+          )}
+        />
+        <CarouselArrow direction="left" onPress={() => moveTo(index - 1)} style={[styles.arrow, styles.left]} />
+        <CarouselArrow direction="right" onPress={() => moveTo(index + 1)} style={[styles.arrow, styles.right]} />
+      </View>
+      {count > 1 && <CarouselDots count={count} index={index} onPress={moveTo} inactiveColor={colors.lightgray} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.small,
+    marginBottom: space.large,
+  },
+  // Leaves room for half a bubble beyond each end of a bar.
+  slide: { gap: space.small, paddingHorizontal: space.xxLarge },
+  nameRow: { minHeight: TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: space.xxLarge },
+  name: { ...text.subtitle, textAlign: 'center' },
+  arrow: { position: 'absolute', top: 0 },
+  left: { left: space.large },
+  right: { right: space.large },
+});
