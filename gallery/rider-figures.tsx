@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { HorseHeadFigure } from '@/analysis/HorseHeadFigure';
 import { RiderFigure } from '@/analysis/RiderFigure';
 import { riderAngleKeys, riderAngles } from '@/analysis/riderMetrics';
-import { badAngle } from '@/analysis/vocabulary';
+import { measuredOnly } from '@/analysis/riderMetrics.testing';
 import { text } from '@/components/design';
 import type { Orientation, RiderMetrics } from '@/core/api/records/metrics';
 import { colors } from '@/core/theme';
 
 type Pose = Partial<RiderMetrics>;
 
-const unmeasured = Object.fromEntries(riderAngleKeys.map((key) => [key, badAngle])) as RiderMetrics;
+const unmeasured = measuredOnly();
 const ideal = Object.fromEntries(riderAngleKeys.map((key) => [key, riderAngles[key].singleIdealAngle ?? 0]));
 const wellSeated = { ...unmeasured, ...ideal, upperArmPoseL: 15, foreArmPoseL: 70 };
 

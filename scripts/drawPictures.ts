@@ -68,7 +68,14 @@ const drawForTheServer = async (page: Page) => {
 
 const drawForTheApp = async (browser: Browser, exactPage: Page) => {
   const page = await browser.newPage({ deviceScaleFactor: PICTURE_DENSITY });
-  for (const picture of [...pictures, ...flags, ...profilePictures, ...paymentPictures, ...activityPictures, ...stabilityPictures])
+  for (const picture of [
+    ...pictures,
+    ...flags,
+    ...profilePictures,
+    ...paymentPictures,
+    ...activityPictures,
+    ...stabilityPictures,
+  ])
     await drawPicture(page, picture);
   writeFileSync(join(kitAssets, 'loader-green.gif'), await drawLoader(page));
   for (const picture of appIcons) await drawPicture(exactPage, picture);

@@ -1,8 +1,6 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { SlidingSwitch } from '@/components/buttons/SlidingSwitch';
-import { useImmediateFeedbackState } from '@/components/hooks/useImmediateFeedbackState';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { AnalysisSwitch } from '@/components/marnfeld/AnalysisSwitch';
 import type { Orientation } from '@/core/api/records/metrics';
-import { colors } from '@/core/theme';
 import { getSideLabel, orientations } from '../../riderMetrics';
 
 type Props = {
@@ -11,21 +9,11 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const OrientationSwitchSelector = ({ orientation, onOrientationChange, style }: Props) => {
-  const [shown, choose] = useImmediateFeedbackState(orientation, onOrientationChange);
-  return (
-    <SlidingSwitch
-      isDark
-      options={orientations.map((value) => ({ value, label: getSideLabel(value) }))}
-      value={shown}
-      onPress={choose}
-      style={[styles.track, style]}
-      labelStyle={styles.label}
-    />
-  );
-};
-
-const styles = StyleSheet.create({
-  track: { height: 42, padding: 3, backgroundColor: colors.white },
-  label: { color: colors.richBlack },
-});
+export const OrientationSwitchSelector = ({ orientation, onOrientationChange, style }: Props) => (
+  <AnalysisSwitch
+    options={orientations.map((value) => ({ value, label: getSideLabel(value) }))}
+    value={orientation}
+    onPress={onOrientationChange}
+    style={style}
+  />
+);
