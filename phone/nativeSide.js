@@ -56,6 +56,7 @@ jest.mock('@/platform/document-db', () => ({
     signOut: async () => {},
     newest: async () => [mockMessage],
     getDoc: async () => {},
+    watchDoc: () => () => {},
     set: async () => {},
     watch: (_path, _query, onResult) => {
       onResult([mockMessage]);
