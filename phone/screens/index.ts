@@ -1,5 +1,6 @@
 import { activities } from './activities';
 import { activityChanges } from './activityChanges';
+import { analysesList } from './analysesList';
 import { book } from './book';
 import { calendar } from './calendar';
 import { chatAndTimeSlots } from './chatAndTimeSlots';
@@ -25,6 +26,7 @@ export const openings: Openings = {
   ...paymentsPage,
   ...calendar,
   ...horses,
+  ...analysesList,
   ...checklistsAndVideo,
   ...diaryHome,
   ...diaryEvents,

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MarnfeldBanners } from '@/analysis/MarnfeldBanners';
+import { tryShowAnalysisReminderPopup } from '@/analysis/tryShowAnalysisReminderPopup';
 import { space } from '@/components/design';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
@@ -12,10 +13,15 @@ import { TrainingDiaryWeekView } from '@/training-diary/TrainingDiaryWeekView';
 import { ProfileButton } from './ProfileButton';
 import { TrainerListLinks } from './TrainerListLinks';
 
+const chooseStartingScreen = async () => {
+  const hasPassedOnboarding = await openOnboardingForNewRider();
+  if (hasPassedOnboarding) await tryShowAnalysisReminderPopup();
+};
+
 export default function FeedHome() {
   const isRidersFeed = useAppSelector(isRider);
   useEffect(() => {
-    if (isRidersFeed) openOnboardingForNewRider().catch(logUnhandled('FeedHome'));
+    if (isRidersFeed) chooseStartingScreen().catch(logUnhandled('FeedHome'));
   }, [isRidersFeed]);
   return (
     <>

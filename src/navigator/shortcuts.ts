@@ -52,7 +52,8 @@ export const NavigationShortcuts = {
   marnfeld: {
     myAnalytics: () => navigate('MyAnalytics', { tab: MyAnalyticsTab.ANALYSES }),
     myProgressOrStudents: () => navigate('MyAnalytics', { tab: MyAnalyticsTab.PROGRESS_OR_STUDENTS }),
-    studentAnalytics: (student: object) => navigate('StudentAnalytics', { student, tab: StudentAnalyticsTab.ANALYSES }),
+    studentAnalytics: (student: RouteParams['StudentAnalytics']['student']) =>
+      navigate('StudentAnalytics', { student, tab: StudentAnalyticsTab.ANALYSES }),
     analysisResult: (
       analysisId: string,
       { initialAction, toDiary = false }: { initialAction?: string; toDiary?: boolean } = {},

@@ -4,11 +4,11 @@ import { NavigationService } from '@/navigator/NavigationService';
 
 const logger = createLogger('RiderFeed');
 
-/** Opens the onboarding as long as the server says that the rider hasn't passed it. */
-export const openOnboardingForNewRider = async (): Promise<void> => {
+/** Opens the onboarding as long as the server says that the rider hasn't passed it. True for one who has. */
+export const openOnboardingForNewRider = async (): Promise<boolean> => {
   try {
     const { hasPassedOnboardingQuestionary, skipKorvaneAnalyticsSlide } = await getRiderOnboardingInfo();
-    if (hasPassedOnboardingQuestionary) return;
+    if (hasPassedOnboardingQuestionary) return true;
     NavigationService.navigate(
       'OnboardingRiderFlow',
       skipKorvaneAnalyticsSlide ? { screen: 'OnboardingQuestionary' } : undefined,
@@ -16,4 +16,5 @@ export const openOnboardingForNewRider = async (): Promise<void> => {
   } catch (error) {
     logger.error('Error during choosing starting screen', { message: errorMessage(error) });
   }
+  return false;
 };
