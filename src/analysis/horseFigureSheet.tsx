@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { text } from '@/components/design';
 import type { HorseReinMetrics } from '@/core/api/records/metrics';
-import { createHorseNeckSvg, type NeckFigureType } from './horse-figures/createHorseNeckSvg';
+import type { NeckFigureType } from './horse-figures/createHorseNeckSvg';
 import { createHorseSvg } from './horse-figures/createHorseSvg';
 import { FittedFigure } from './horse-figures/FittedFigure';
 import { HorseMovieNativeView } from './horse-figures/HorseMovieNativeView';
+import { HorseNeckFigure } from './horse-figures/HorseNeckFigure';
 import type { LegFigureType } from './horse-figures/horseMetricTable';
 import { createLegSvg } from './horse-figures/legs/createLegSvg';
 import { horsePaces } from './vocabulary';
@@ -31,14 +32,24 @@ const Sheet = ({ figures }: { figures: [name: string, xml: string][] }) => (
 
 const nameOf = (angles: object) => Object.values(angles).join(', ') || 'default';
 
-const necks = (figureType: NeckFigureType, neckAndJowl: number[][]) => {
-  const poses = neckAndJowl.map(([neckAngle, jowlAngle]) => ({ neckAngle, jowlAngle }));
-  const compared = createHorseNeckSvg({ figureType, current: { neckAngle: 30 }, compare: poses.at(-1) });
-  const singles = [{}, ...poses].map((current): [string, string] => [
-    nameOf(current),
-    createHorseNeckSvg({ figureType, current }),
-  ]);
-  return <Sheet figures={[...singles, ['compared', compared]]} />;
+const necks = (figureType: NeckFigureType, ...neckAndJowl: string[]) => {
+  const poses = neckAndJowl
+    .map((pair) => pair.split(' ').map(Number))
+    .map(([neckAngle, jowlAngle]) => ({ neckAngle, jowlAngle }));
+  return (
+    <View style={styles.sheet}>
+      {[{}, ...poses].map((current) => (
+        <Cell key={nameOf(current)} name={nameOf(current)}>
+          <View style={styles.headroom} />
+          <HorseNeckFigure figureType={figureType} current={current} width={WIDTH} />
+        </Cell>
+      ))}
+      <Cell name="compared">
+        <View style={styles.headroom} />
+        <HorseNeckFigure figureType={figureType} current={{ neckAngle: 30 }} compare={poses.at(-1)} width={WIDTH} />
+      </Cell>
+    </View>
+  );
 };
 
 const legs = (figureType: LegFigureType, ...poses: HorseReinMetrics[]) => {
@@ -49,20 +60,8 @@ const legs = (figureType: LegFigureType, ...poses: HorseReinMetrics[]) => {
 /** For the gallery: every figure in its default pose, at the extremes of its angles, and compared. */
 export const pieces = {
   head: () => <Sheet figures={[0, -45, -20, 12, 40, 75].map((angle) => [String(angle), createHorseSvg(angle)])} />,
-  neck: () =>
-    necks('neck', [
-      [-35, 140],
-      [30, 95],
-      [60, 70],
-      [15, 100],
-    ]),
-  jowl: () =>
-    necks('jowl', [
-      [25, 50],
-      [45, 130],
-      [0, 150],
-      [20, 89],
-    ]),
+  neck: () => necks('neck', '-35 140', '45 95', '60 70', '15 100'),
+  jowl: () => necks('jowl', '25 50', '45 130', '0 150', '40 89'),
   'elbow-knee': () =>
     legs(
       'elbow-knee',
@@ -99,5 +98,6 @@ export const pieces = {
 const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   card: { borderRadius: 15, overflow: 'hidden', backgroundColor: '#F6F6F6' },
+  headroom: { height: 24 },
   movie: { width: 358, height: 160 },
 });

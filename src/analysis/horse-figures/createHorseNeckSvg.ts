@@ -1,8 +1,5 @@
-import { trunkAndNeck } from '@/core/horse-figure/body';
 import { frame, type Point } from '@/core/horse-figure/geometry';
 import { eye } from '@/core/horse-figure/head';
-import { forelegOutline } from '@/core/horse-figure/legs';
-import { trunkFrame } from '@/core/horse-figure/skeleton';
 import {
   averageVector,
   getLinesIntersection,
@@ -12,7 +9,7 @@ import {
 } from '../figures/geometry';
 import { poseFigure } from '../figures/pivots';
 import { deleteSvgElements, type Places } from '../figures/svgEditing';
-import { headOf, horseWithHeadAt, maneOf } from './forehand';
+import { forehandOf, headOf, VERTICAL_FACE } from './forehand';
 import {
   angleArc,
   axisLine,
@@ -32,7 +29,7 @@ export type NeckAngles = { neckAngle?: number | null; jowlAngle?: number | null 
 
 const BOX = { width: 320, height: 345 };
 const SCALE = 3;
-const POLL: Vector = [199, 95];
+const POLL: Vector = [202, 93.5];
 const pivots = {
   'ear-pivot': [177.266, 103.783],
   'eye-pivot': [188.653, 130.4],
@@ -49,18 +46,14 @@ const onHorse = (from: Vector, to: Vector): Point => [(to[0] - from[0]) / SCALE,
 
 const template = (neckAngle: number, face: number, color: string) => {
   const ear = frame(WITHERS, neckAngle)(...onHorse(pivots['withers-pivot'], pivots['ear-pivot']));
-  const horse = horseWithHeadAt(ear, onHorse(pivots['ear-pivot'], POLL), face);
-  const trunk = trunkFrame(horse);
   return svgDocument(
     BOX.width,
     BOX.height,
     `<g id="horse-neck">
-<path id="leg-l" d="${pen(forelegOutline(horse.leftFore, trunk))}" fill="${color}" fill-opacity="0.72"/>
-<path id="torso" d="${pen(trunkAndNeck(horse), forelegOutline(horse.rightFore, trunk))}" fill="${color}"/>
-${maneOf(horse, pen, color)}
+${forehandOf({ joint: ear, toPoll: onHorse(pivots['ear-pivot'], POLL), face }, pen, color)}
 <g id="head">
 ${headOf(headPen, color)}
-<path d="${headPen(eye(frame([0, 0], -90)))}" fill="#FFFFFF" fill-opacity="0.5"/>
+<path d="${headPen(eye(VERTICAL_FACE))}" fill="#FFFFFF" fill-opacity="0.5"/>
 </g>
 ${Object.entries(pivots)
   .map(([id, place]) => pivotCircle(id, place))

@@ -1,12 +1,9 @@
-import { trunkAndNeck } from '@/core/horse-figure/body';
 import { mix, type Point } from '@/core/horse-figure/geometry';
-import { forelegOutline } from '@/core/horse-figure/legs';
-import { trunkFrame } from '@/core/horse-figure/skeleton';
 import { ringSegment } from '../figures/gauge';
 import type { Vector } from '../figures/geometry';
 import { poseFigure } from '../figures/pivots';
 import { deleteSvgElement } from '../figures/svgEditing';
-import { headOf, horseWithHeadAt, maneOf } from './forehand';
+import { forehandOf, headOf } from './forehand';
 import { HorseHeadThresholds } from './horseMetricTable';
 import { pivotCircle, svgDocument, templatePen } from './toolkit';
 
@@ -20,7 +17,7 @@ const EYE_PIVOT: Vector = [180.079, 119.766];
 const POLL: Vector = [196.5, 72];
 
 /** Where the head pivot lies on the standing horse. */
-const JOINT: Point = [78, 108];
+const JOINT: Point = [75, 109];
 const TO_POLL: Point = [(POLL[0] - HEAD_PIVOT[0]) / SCALE, (HEAD_PIVOT[1] - POLL[1]) / SCALE];
 const pen = templatePen(HEAD_PIVOT, SCALE, JOINT);
 const head = headOf(templatePen(POLL, SCALE), BODY);
@@ -37,9 +34,8 @@ const spine = Array.from({ length: 8 }, (_, index) => {
   return `<circle id="${index}" cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="9" fill="#7F7F7F"/>`;
 }).join('\n');
 
-const template = (headAngle: number, grade: string) => {
-  const horse = horseWithHeadAt(JOINT, TO_POLL, headAngle);
-  return svgDocument(
+const template = (headAngle: number, grade: string) =>
+  svgDocument(
     WIDTH,
     HEIGHT,
     `<clipPath id="frame"><rect width="${WIDTH}" height="${HEIGHT}"/></clipPath>
@@ -48,8 +44,7 @@ const template = (headAngle: number, grade: string) => {
 <path id="background" d="${band(-31.2, 145)}" fill="#DBDBDB"/>
 <path id="good" d="${band(HEAD_BEHIND_THRESHOLD, HEAD_POKING_NOSE_THRESHOLD)}" fill="#01C78F"/>
 </g>
-<path id="torso" d="${pen(trunkAndNeck(horse), forelegOutline(horse.rightFore, trunkFrame(horse)))}" fill="${BODY}"/>
-${maneOf(horse, pen, BODY)}
+${forehandOf({ joint: JOINT, toPoll: TO_POLL, face: headAngle }, pen, BODY)}
 <g id="spine">
 ${spine}
 </g>
@@ -64,7 +59,6 @@ ${pivotCircle('eye-pivot', EYE_PIVOT)}
 <circle id="head-pivot" cx="${HEAD_PIVOT[0]}" cy="${HEAD_PIVOT[1]}" r="8" fill="#424242" stroke="#FFFFFF" stroke-width="7"/>
 </g>`,
   );
-};
 
 export const createHorseSvg = (headAngle: number) => {
   const isGood = HEAD_BEHIND_THRESHOLD < headAngle && headAngle < HEAD_POKING_NOSE_THRESHOLD;
