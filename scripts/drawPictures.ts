@@ -23,6 +23,9 @@ import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
 import { cutRideClip, filmLanding } from './pictures/scenery/landingClip';
 import { SCENE, scenes } from './pictures/scenery/scenes';
+import { EXERCISE, exercisePictures } from './pictures/seed-media/exercisePictures';
+import { filmSeed } from './pictures/seed-media/filmSeed';
+import { PACE_CLIP, posters } from './pictures/seed-media/paceClips';
 import { stabilityPictures } from './pictures/stability';
 import { type Picture, pictures } from './pictures/table';
 
@@ -57,6 +60,8 @@ const drawForTheServer = async (page: Page) => {
   writeDrawings('scenes', SCENE.width, SCENE.height, scenes);
   writeDrawings('horses', PORTRAIT, PORTRAIT, portraits);
   writeDrawings('badges', BADGE, BADGE, badges);
+  writeDrawings('exercises', EXERCISE, EXERCISE, exercisePictures);
+  writeDrawings('posters', PACE_CLIP.width, PACE_CLIP.height, posters);
   // A phone may turn a drawing into pixels at its own size before it tints it, so the icons are given a large one.
   const icons = Object.entries(await trainingIcons(page)).map(([name, path]) => [
     name,
@@ -101,6 +106,7 @@ const draw = async () => {
     if (withClips) {
       await filmLanding(page, join(root, 'src/landing/assets'));
       cutRideClip(join(root, 'src/landing/assets/landing.mp4'), join(root, 'server/assets/clips/ride.mp4'));
+      await filmSeed(page, serverAssets);
     }
     mkdirSync(sheetFolder, { recursive: true });
     await drawContactSheet(page, root, sheetFolder, icons);

@@ -22,7 +22,7 @@ export const blurhashOf = async (page: Page, svg: string) =>
 /** Of the server's pictures that stand for photos, by their path under `assets`. */
 export const blurhashesOf = async (page: Page, assets: string) => {
   const hashes: Record<string, string> = {};
-  for (const folder of ['horses', 'people', 'scenes'])
+  for (const folder of ['horses', 'people', 'posters', 'scenes'])
     for (const file of readdirSync(join(assets, folder)).sort()) {
       const svg = readFileSync(join(assets, folder, file), 'utf8');
       hashes[`${folder}/${file}`] = await blurhashOf(page, svg);
