@@ -7,7 +7,7 @@ const isRelease = environment.NODE_ENV === 'production';
 
 const texts = {
   photos: 'Tovanik uses the photos and videos that you choose for your profile, your horses and your rides.',
-  savePhotos: 'Tovanik saves the videos that you download to your photo library.',
+  savePhotos: 'Tovanik saves the videos and pictures that you download to your photo library.',
   camera: 'Tovanik uses the camera when you take a photo or film a ride.',
   microphone: 'Tovanik uses the microphone when you record spoken feedback.',
   location: 'Tovanik follows your position while you track a ride, also when the screen is off.',
@@ -20,7 +20,7 @@ const swedishCalendarText = 'Tovanik lägger in de träningar som du accepterar 
 const swedishTexts = {
   NSPhotoLibraryUsageDescription:
     'Tovanik använder de bilder och filmer som du väljer till din profil, dina hästar och dina ritter.',
-  NSPhotoLibraryAddUsageDescription: 'Tovanik sparar de filmer som du laddar ner i ditt bildbibliotek.',
+  NSPhotoLibraryAddUsageDescription: 'Tovanik sparar de filmer och bilder som du laddar ner i ditt bildbibliotek.',
   NSCameraUsageDescription: 'Tovanik använder kameran när du tar en bild eller filmar en ritt.',
   NSMicrophoneUsageDescription: 'Tovanik använder mikrofonen när du spelar in muntlig feedback.',
   NSLocationWhenInUseUsageDescription:
@@ -203,6 +203,10 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
       { photosPermission: texts.photos, savePhotosPermission: texts.savePhotos, granularPermissions: [] },
     ],
     ['react-native-maps', mapOptions],
+    [
+      'react-native-share',
+      { ios: ['instagram-stories', 'facebook-stories'], android: ['com.instagram.android', 'com.facebook.katana'] },
+    ],
     'expo-screen-orientation',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-video',

@@ -1,12 +1,17 @@
 import type { FoundUser } from '@/core/api';
 import type { Undescribed } from '@/navigator/paramShapes';
 
+/** What the result screen starts by itself once the analysis shows. */
+export type AnalysisResultAction = 'SHARE_WITH_STUDENT' | 'ASSIGN_HORSE';
+
+type AnalysisResultParams = { analysisId: string; initialAction?: AnalysisResultAction | null };
+
 export type AnalysisRouteParams = {
   ToolsHome: undefined;
   LiveTracking: Undescribed;
   MyAnalytics: { tab?: number | string } | undefined;
   StudentAnalytics: { student: FoundUser; tab?: number | string };
-  AnalysisResult: { analysisId: string; initialAction?: string };
-  DiaryAnalysisResult: { analysisId: string; initialAction?: string };
+  AnalysisResult: AnalysisResultParams;
+  DiaryAnalysisResult: AnalysisResultParams;
   AnalyticsProgress: { trackingMode: string; studentId?: string; horseId?: string; horseInfo?: object };
 };

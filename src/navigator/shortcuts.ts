@@ -56,7 +56,10 @@ export const NavigationShortcuts = {
       navigate('StudentAnalytics', { student, tab: StudentAnalyticsTab.ANALYSES }),
     analysisResult: (
       analysisId: string,
-      { initialAction, toDiary = false }: { initialAction?: string; toDiary?: boolean } = {},
+      {
+        initialAction,
+        toDiary = false,
+      }: { initialAction?: RouteParams['AnalysisResult']['initialAction']; toDiary?: boolean } = {},
     ) => navigate(toDiary ? 'DiaryAnalysisResult' : 'AnalysisResult', { analysisId, initialAction }),
     toolsHome: () => navigate('ToolsHome'),
     analyticsProgress: (

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius } from '@/components/design';
@@ -10,9 +9,9 @@ import { colors } from '@/core/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { Video, type VideoProps } from '@/platform/video';
 
-type Props = { uri: string; onError: VideoProps['onError']; onBack(): void };
+type Props = { uri: string; paused?: boolean; onError?: VideoProps['onError']; onBack(): void };
 
-export const VideoPlayer = ({ uri, onError, onBack }: Props) => {
+export const VideoPlayer = ({ uri, paused, onError, onBack }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
@@ -20,7 +19,7 @@ export const VideoPlayer = ({ uri, onError, onBack }: Props) => {
       <Video
         source={uri}
         controls
-        paused={!useIsFocused()}
+        paused={paused}
         playsInBackground={!isAndroid}
         onError={onError}
         style={styles.video}

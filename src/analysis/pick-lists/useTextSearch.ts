@@ -39,5 +39,5 @@ export const useTextSearch = (search: (text: string) => Promise<unknown>, delayM
     timer.current ??= setTimeout(closeWindow, delayMillis);
   };
 
-  return { isExecuting, onChangeText, getText: () => text.current };
+  return { isExecuting, onChangeText };
 };

@@ -4,7 +4,7 @@ export type { TransferTask, UploadAnswer } from '@/platform/transfer';
 export { openFile } from './openFile';
 export type { DownloadProgress, TransferProgress } from './progress';
 export { putToStorageLink, uploadToStorageLink } from './storageLink';
-export { downloadFileWithProgress, type FileUpload, uploadFileWithProgress } from './transfer';
+export { downloadFileWithProgress, extensionOf, type FileUpload, uploadFileWithProgress } from './transfer';
 export { uploadFileWithProgressActionCreator } from './uploadStep';
 
 export const packageManifest = { version: device.appVersion };

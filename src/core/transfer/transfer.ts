@@ -20,7 +20,7 @@ export const uploadFileWithProgress = ({ onProgress, ...request }: FileUpload) =
 };
 
 /** Letters and digits at the end of the address's path; anything else could lead out of the file cache. */
-const extensionOf = (url: string) => /\.([a-z\d]+)$/i.exec(url.split(/[?#]/, 1)[0] ?? '')?.[1] ?? '';
+export const extensionOf = (url: string) => /\.([a-z\d]+)$/i.exec(url.split(/[?#]/, 1)[0] ?? '')?.[1] ?? '';
 
 type FileDownload = {
   downloadUrl: string;

@@ -1,4 +1,5 @@
 import {
+  analysisResultNavigationOptions,
   analyticsProgressNavigationOptions,
   myAnalyticsNavigationOptions,
   studentAnalyticsNavigationOptions,
@@ -24,7 +25,11 @@ export const tools: StackTable = {
       getId: ({ params }) => params.student.id,
       options: studentAnalyticsNavigationOptions,
     },
-    { name: 'AnalysisResult', load: notBuilt },
+    {
+      name: 'AnalysisResult',
+      load: () => import('@/analysis/result/AnalysisResult'),
+      options: analysisResultNavigationOptions,
+    },
     { name: 'AnalyticsProgress', load: notBuilt, options: analyticsProgressNavigationOptions },
   ],
 };

@@ -1,3 +1,4 @@
+import { analysisResultNavigationOptions } from '@/analysis/headers';
 import {
   checklistNavigationOptions,
   checklistPickerNavigationOptions,
@@ -77,6 +78,10 @@ export const trainingDiary: StackTable = {
     { name: 'HorseColourSelect', load: () => import('@/training-diary/horse-editor/pick-lists/HorseColourSelect') },
     { name: 'HorseDailyFeed', load: () => import('@/training-diary/daily-feeds/HorseDailyFeed') },
     { ...shared.video, hasTabBar: false },
-    { name: 'DiaryAnalysisResult', load: notBuilt },
+    {
+      name: 'DiaryAnalysisResult',
+      load: () => import('@/analysis/result/AnalysisResult'),
+      options: analysisResultNavigationOptions,
+    },
   ],
 };

@@ -1,7 +1,9 @@
 import { assetAddress } from '../browser/assetAddress';
+import { fontAddresses } from '../browser/fontAddresses';
 
 const load = async (name: string, file: number) => {
   const font = new FontFace(name, `url(${assetAddress(file)})`, { display: 'swap' });
+  fontAddresses.set(name, assetAddress(file));
   document.fonts.add(font);
   await font.load();
 };

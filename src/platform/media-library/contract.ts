@@ -3,4 +3,5 @@ export type MediaLibrary = {
   freeBytes(): number;
   /** Takes a downloaded file, whose name tells its kind. False when the person doesn't allow it. */
   saveVideo(localUri: string): Promise<boolean>;
+  savePhoto(localUri: string): Promise<boolean>;
 };

@@ -11,11 +11,14 @@ const mayAdd = async () =>
   (Platform.OS === 'android' && Platform.Version >= ADDS_WITHOUT_PERMISSION) ||
   (await requestPermissionsAsync(WRITE_ONLY, [])).granted;
 
+const save = async (localUri: string) => {
+  if (!(await mayAdd())) return false;
+  await Asset.create(localUri);
+  return true;
+};
+
 export const mediaLibrary: MediaLibrary = {
   freeBytes: () => Paths.availableDiskSpace,
-  saveVideo: async (localUri) => {
-    if (!(await mayAdd())) return false;
-    await Asset.create(localUri);
-    return true;
-  },
+  saveVideo: save,
+  savePhoto: save,
 };

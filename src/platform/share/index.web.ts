@@ -1,11 +1,10 @@
 import { note } from '../browser/journal';
+import { shareByBrowser } from '../browser/shareByBrowser';
 import { openSheet } from '../browser/sheet';
 import { words } from '../browser/words';
 import type { Share, Shared } from './contract';
 
 export type { Share, Shared } from './contract';
-
-const isClosed = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
 
 const offerCopy = async ({ title = '', message, url }: Shared) => {
   const text = [message, url].filter(Boolean).join('\n');
@@ -23,12 +22,6 @@ export const share: Share = {
     const content = { title, text: message, url };
     // Most browsers on a computer have no share sheet.
     if (!navigator.canShare?.(content)) return offerCopy({ title, message, url });
-    try {
-      await navigator.share(content);
-      return { isShared: true };
-    } catch (error) {
-      if (isClosed(error)) return { isShared: false };
-      throw error;
-    }
+    return { isShared: await shareByBrowser(content) };
   },
 };

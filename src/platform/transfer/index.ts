@@ -33,6 +33,10 @@ export const transfer: Transfer = {
       const file = await File.downloadFileAsync(url, target, {
         signal,
         onProgress: ({ bytesWritten, totalBytes }) => onProgress({ received: bytesWritten, total: totalBytes }),
+      }).catch((error: unknown) => {
+        // Android leaves behind what had come so far.
+        if (target.exists) target.delete();
+        throw error;
       });
       return { path: () => file.uri };
     }),

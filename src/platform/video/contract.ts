@@ -24,5 +24,6 @@ export type VideoProps = {
   onLoad?(event: { durationSeconds: number; naturalSize?: { width: number; height: number } }): void;
   onProgress?(event: { currentSeconds: number }): void;
   onEnd?(): void;
+  onFullscreenExit?(): void;
   onError?(error?: { message: string }): void;
 };

@@ -61,7 +61,10 @@ export const Video = (props: VideoProps) => {
       nativeControls={controls || isFullscreen}
       contentFit={isFullscreen ? 'contain' : resizeMode}
       onFullscreenEnter={() => setIsFullscreen(true)}
-      onFullscreenExit={() => setIsFullscreen(false)}
+      onFullscreenExit={() => {
+        setIsFullscreen(false);
+        props.onFullscreenExit?.();
+      }}
       style={style}
     />
   );

@@ -27,9 +27,13 @@ const usePlayableAddress = (uri: string) => {
   return opened?.uri === uri ? opened.address : undefined;
 };
 
+/** An iPhone's browser knows only its own older way. */
+const enterFullscreen = (video: HTMLVideoElement & { webkitEnterFullscreen?(): void }) =>
+  document.fullscreenEnabled ? video.requestFullscreen() : video.webkitEnterFullscreen?.();
+
 export const Video = (props: VideoProps) => {
   const { ref, source, muted = false, repeat = false, paused = false, controls = false } = props;
-  const { resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError } = props;
+  const { resizeMode = 'contain', style, onLoad, onProgress, onEnd, onError, onFullscreenExit } = props;
   const element = useRef<HTMLVideoElement>(null);
   const src = usePlayableAddress(assetAddress(source));
   const [isFullscreen, setIsFullscreen] = useState(false);
@@ -46,7 +50,9 @@ export const Video = (props: VideoProps) => {
       seek: (seconds) => {
         if (element.current) element.current.currentTime = seconds;
       },
-      presentFullscreen: async () => element.current?.requestFullscreen(),
+      presentFullscreen: async () => {
+        if (element.current) await enterFullscreen(element.current);
+      },
     }),
     [],
   );
@@ -56,10 +62,11 @@ export const Video = (props: VideoProps) => {
       const hasEntered = document.fullscreenElement === element.current;
       setIsFullscreen(hasEntered);
       if (!hasEntered && paused) element.current?.pause();
+      if (!hasEntered && isFullscreen) onFullscreenExit?.();
     };
     document.addEventListener('fullscreenchange', follow);
     return () => document.removeEventListener('fullscreenchange', follow);
-  }, [paused]);
+  }, [paused, isFullscreen, onFullscreenExit]);
 
   // The frame that it came from may let every press pass through.
   const fit = isFullscreen ? { objectFit: 'contain', pointerEvents: 'auto' } : { objectFit: resizeMode };

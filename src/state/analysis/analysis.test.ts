@@ -16,16 +16,17 @@ it('holds the open analysis alone, whatever still arrives for another one', asyn
   const { dispatch, getState } = createStore();
   const answerA = server.hold(pathOf('a'));
   dispatch(loadAnalysisResults('a'));
-  dispatch(resetAnalysisResults());
+  dispatch(resetAnalysisResults('a'));
   server.answer(pathOf('b'), answerOf('b'));
   await dispatch(loadAnalysisResults('b'));
   answerA(answerOf('a'));
   await settle();
   dispatch(updateAnalysisResults({ id: 'a', name: 'Former name of a' }));
-  expect(getRiderAnalysisResults(getState())).toMatchObject({ data: { id: 'b', name: 'b' }, isLoading: false });
+  expect(getRiderAnalysisResults(getState(), 'a')).toEqual({ data: null, isLoading: false, hasError: false });
+  expect(getRiderAnalysisResults(getState(), 'b')).toMatchObject({ data: { id: 'b', name: 'b' }, isLoading: false });
 
   dispatch(updateAnalysisResults({ id: 'b', name: 'Morning ride', horse: null }));
-  expect(getRiderAnalysisResults(getState()).data).toEqual({ id: 'b', name: 'Morning ride', horse: null });
+  expect(getRiderAnalysisResults(getState(), 'b').data).toEqual({ id: 'b', name: 'Morning ride', horse: null });
 });
 
 it('refreshes without a loading state and keeps what it shows when the refresh fails', async () => {
@@ -35,9 +36,22 @@ it('refreshes without a loading state and keeps what it shows when the refresh f
   await dispatch(loadAnalysisResults('a'));
   server.answer(pathOf('a'), answerOf('a', 'renamed'));
   const refresh = dispatch(refreshAnalysisResults('a'));
-  expect(getRiderAnalysisResults(getState())).toMatchObject({ data: { name: 'a' }, isLoading: false });
+  expect(getRiderAnalysisResults(getState(), 'a')).toMatchObject({ data: { name: 'a' }, isLoading: false });
   await refresh;
   server.answer(pathOf('a'), {}, 500);
   await expect(dispatch(refreshAnalysisResults('a'))).rejects.toThrow();
-  expect(getRiderAnalysisResults(getState())).toMatchObject({ data: { name: 'renamed' }, hasError: false });
+  expect(getRiderAnalysisResults(getState(), 'a')).toMatchObject({ data: { name: 'renamed' }, hasError: false });
+});
+
+it('keeps a newer answer when an older one comes after it', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  const answerLoad = server.hold(pathOf('a'));
+  dispatch(loadAnalysisResults('a'));
+  await settle();
+  server.answer(pathOf('a'), answerOf('a', 'newer'));
+  await dispatch(refreshAnalysisResults('a'));
+  answerLoad(answerOf('a', 'older'));
+  await settle();
+  expect(getRiderAnalysisResults(getState(), 'a')).toMatchObject({ data: { name: 'newer' }, isLoading: false });
 });

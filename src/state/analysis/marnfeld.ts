@@ -3,64 +3,70 @@ import { type AnalysisResults, getRiderAnalysisResults as getResults } from '@/c
 import { apiRequest, defineAction, defineRequest } from '@/core/store';
 import type { AppState } from '../types';
 
-type Marnfeld = {
-  analysisResults: {
-    /** The analysis whose result screen is open. What comes for another one is dropped. */
-    analysisId: string | null;
-    data: AnalysisResults | null;
-    isLoading: boolean;
-    hasError: boolean;
-  };
+type Entry = {
+  data: AnalysisResults | null;
+  isLoading: boolean;
+  hasError: boolean;
+  /** The number of the request that `data` came from. */
+  answered?: number;
 };
 
+/** By id, the analyses whose result screens are open: two tabs can each hold one. What comes for another is dropped. */
+type Marnfeld = { analysisResults: Record<string, Entry> };
+
 type Answer = { analysisResults: AnalysisResults };
+type Question = { analysisId: string; asked: number };
 
 /** `id` names the analysis that was changed. */
 export type AnalysisResultsChanges = Pick<AnalysisResults, 'id'> &
   Partial<Pick<AnalysisResults, 'name' | 'date' | 'sharedWithUser' | 'horse'>>;
 
-const initialState: Marnfeld = {
-  analysisResults: { analysisId: null, data: null, isLoading: false, hasError: false },
-};
+const initialState: Marnfeld = { analysisResults: {} };
+const notOpen: Entry = { data: null, isLoading: false, hasError: false };
 
-const loading = defineRequest<Answer, { analysisId: string }>(
+const loading = defineRequest<Answer, Question>(
   'LOAD_ANALYSIS_RESULTS',
   'LOAD_ANALYSIS_RESULTS_SUCCESS',
   'LOAD_ANALYSIS_RESULTS_FAIL',
 );
-const refreshed = defineAction<{ analysisId: string; result: Answer }>('REFRESH_ANALYSIS_RESULTS_SUCCESS');
+const refreshed = defineAction<Question & { result: Answer }>('REFRESH_ANALYSIS_RESULTS_SUCCESS');
+const resetting = defineAction<{ analysisId: string }>('RESET_ANALYSIS_RESULTS');
 const updating = defineAction<{ data: AnalysisResultsChanges }>('UPDATE_ANALYSIS_RESULTS');
 
-export const loadAnalysisResults = (analysisId: string) => loading.send(() => getResults(analysisId), { analysisId });
+let requests = 0;
+const ask = (analysisId: string): Question => ({ analysisId, asked: ++requests });
+
+export const loadAnalysisResults = (analysisId: string) => loading.send(() => getResults(analysisId), ask(analysisId));
 export const refreshAnalysisResults = (analysisId: string) =>
-  apiRequest([refreshed.type], () => getResults(analysisId), { analysisId });
-export const resetAnalysisResults = defineAction('RESET_ANALYSIS_RESULTS');
+  apiRequest([refreshed.type], () => getResults(analysisId), ask(analysisId));
+export const resetAnalysisResults = (analysisId: string) => resetting({ analysisId });
 export const updateAnalysisResults = (data: AnalysisResultsChanges) => updating({ data });
 
-const show = ({ analysisResults }: Marnfeld, { analysisId, result }: ReturnType<typeof refreshed>) => {
-  if (analysisResults.analysisId !== analysisId) return;
-  analysisResults.data = result.analysisResults;
-  analysisResults.isLoading = false;
+const show = ({ analysisResults }: Marnfeld, { analysisId, asked, result }: ReturnType<typeof refreshed>) => {
+  const entry = analysisResults[analysisId];
+  if (!entry || asked < (entry.answered ?? 0)) return;
+  analysisResults[analysisId] = { ...notOpen, data: result.analysisResults, answered: asked };
 };
 
 export const marnfeld = createReducer(initialState, (builder) => {
   builder
     .addCase(loading.requested, ({ analysisResults }, { analysisId }) => {
-      analysisResults.analysisId = analysisId;
-      analysisResults.isLoading = true;
-      analysisResults.hasError = false;
+      analysisResults[analysisId] = { ...notOpen, ...analysisResults[analysisId], isLoading: true, hasError: false };
     })
     .addCase(loading.succeeded, show)
     .addCase(refreshed, show)
     .addCase(loading.failed, ({ analysisResults }, { analysisId }) => {
-      if (analysisResults.analysisId !== analysisId) return;
-      analysisResults.isLoading = false;
-      analysisResults.hasError = true;
+      const entry = analysisResults[analysisId];
+      if (entry?.isLoading) Object.assign(entry, { isLoading: false, hasError: true });
     })
-    .addCase(resetAnalysisResults, () => initialState)
+    .addCase(resetting, ({ analysisResults }, { analysisId }) => {
+      delete analysisResults[analysisId];
+    })
     .addCase(updating, ({ analysisResults }, { data }) => {
-      if (analysisResults.data?.id === data.id) Object.assign(analysisResults.data, data);
+      const shown = analysisResults[data.id]?.data;
+      if (shown) Object.assign(shown, data);
     });
 });
 
-export const getRiderAnalysisResults = (state: AppState) => state.marnfeld.analysisResults;
+export const getRiderAnalysisResults = (state: AppState, analysisId: string) =>
+  state.marnfeld.analysisResults[analysisId] ?? notOpen;

@@ -145,8 +145,13 @@ export const RESULT = {
   },
   EDIT: 'Editing analysis',
   UPLOADING_VIDEO: 'Syncing',
+  NAME: 'Name',
+  DATE: 'Date',
+  FULL_SCREEN: 'Show the video in full screen',
   SHARE: {
     TITLE: 'Share your results!',
+    VIDEO: 'Video',
+    IMAGE: 'Analysis result',
     SELECT_CONTENT: 'Please choose video or analysis result.',
     VELOR_MESSAGE:
       'Professional seat analysis, directly in your smartphone! Elevate your riding experience with our revolutionary AI powered seat assessment.',

@@ -147,8 +147,13 @@ export const RESULT: TextsLike<typeof English> = {
   },
   EDIT: 'Redigera analys',
   UPLOADING_VIDEO: 'Synkar',
+  NAME: 'Namn',
+  DATE: 'Datum',
+  FULL_SCREEN: 'Visa videon i helskärm',
   SHARE: {
     TITLE: 'Dela ditt resultat!',
+    VIDEO: 'Video',
+    IMAGE: 'Analysresultat',
     SELECT_CONTENT: 'Välj video eller analysresultat.',
     VELOR_MESSAGE:
       'Professionell sitsanalys, direkt i din mobil! Lyft din ridning med vår revolutionerande AI-baserade sitsanalys.',

@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorScreen, LoadingScreen } from '@/components/screen-states';
+import type { AnalysisResults } from '@/core/api';
+import { colors } from '@/core/theme';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { analysisNotificationSilencer } from '../analysisNotificationSilencer';
+import { PerformanceShareImage } from '../share/PerformanceShareImage';
+import { useShareAnalysis } from '../share/useShareAnalysis';
+import { AnalysisMainInfo } from './AnalysisMainInfo';
+import { AnalysisVideoSection } from './AnalysisVideoSection';
+import { useAnalysisResults } from './useAnalysisResults';
+import { useDeleteAnalysis } from './useDeleteAnalysis';
+import { useRenameAnalysis } from './useRenameAnalysis';
+
+export default function AnalysisResult({ route }: ScreenProps<'AnalysisResult' | 'DiaryAnalysisResult'>) {
+  const { analysisId } = route.params;
+  return <OpenAnalysis key={analysisId} analysisId={analysisId} />;
+}
+
+const OpenAnalysis = ({ analysisId }: { analysisId: string }) => {
+  const { data, hasError, load } = useAnalysisResults(analysisId);
+  useDeleteAnalysis(analysisId);
+  useFocusEffect(useCallback(() => analysisNotificationSilencer.silenceAnalysis(analysisId), [analysisId]));
+
+  if (hasError) return <ErrorScreen onTryAgain={load} />;
+  return data ? <Results data={data} /> : <LoadingScreen size="large" />;
+};
+
+const Results = ({ data }: { data: AnalysisResults }) => {
+  const onRenameAnalysis = useRenameAnalysis(data);
+  const { onShowShareSheet, picture, scoredViews } = useShareAnalysis(data);
+  return (
+    <View style={styles.screen}>
+      <AnalysisMainInfo data={data} onRenameAnalysis={onRenameAnalysis} />
+      <AnalysisVideoSection analysis={data} onShare={onShowShareSheet} />
+      {data.trackingMode === 'rider' && (
+        <PerformanceShareImage ref={picture} metrics={data.metrics} views={scoredViews} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The picture for sharing lies beside the window, and must not widen the page.
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+});

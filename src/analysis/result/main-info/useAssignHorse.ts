@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks';
+import { type AnalysisResults, type Horse, patchRiderAnalysis } from '@/core/api';
+import { logError } from '@/core/log';
+import { NavigationShortcuts } from '@/navigator/shortcuts';
+import { updateAnalysisResults } from '@/state/analysis';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getUserId } from '@/state/profile';
+import { HorseNavigation } from '@/training-diary/HorseNavigation';
+import { announceChange } from '../announceChange';
+import { SpecifyHorseOverlay } from './SpecifyHorseOverlay';
+
+const TAG = 'AnalysisMainInfo';
+const { ResultType } = SpecifyHorseOverlay;
+
+export const useAssignHorse = ({ id, horse: assigned, sharedWithUser }: AnalysisResults) => {
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(getUserId);
+  const oneAtATime = useOneAtATime(TAG);
+  const [isAssigning, setAssigning] = useState(false);
+
+  const assign = async (horse: Horse) => {
+    const analysisPatch = { horseId: horse.id };
+    setAssigning(true);
+    try {
+      await patchRiderAnalysis(id, analysisPatch).finally(() => setAssigning(false));
+      dispatch(updateAnalysisResults({ id, horse }));
+      announceChange(id);
+    } catch (e) {
+      logError(TAG, 'Unable to assign the horse', { e, analysisId: id, analysisPatch });
+      await promiseDialog(ErrorDialog);
+    }
+  };
+
+  const returnWithNewHorse = (horse: Horse) => {
+    // The editor lies in the diary's tab, and must not stay open there.
+    NavigationShortcuts.diary.home();
+    NavigationShortcuts.marnfeld.analysisResult(id);
+    return assign(horse);
+  };
+
+  const assignHorse = async () => {
+    const horsesOwnerId = sharedWithUser?.id ?? userId;
+    if (!horsesOwnerId) return;
+    const answer = await oneAtATime(() =>
+      promiseDialog(SpecifyHorseOverlay, { horsesOwnerId, assignedHorseId: assigned?.id }),
+    );
+    if (answer?.type === ResultType.SELECT && answer.horse.id !== assigned?.id) await assign(answer.horse);
+    if (answer?.type === ResultType.CREATE_HORSE) {
+      HorseNavigation.goToCreateHorseScreen({ onAddHorse: returnWithNewHorse, dontPeformNavigationOnSave: true });
+    }
+  };
+
+  return { isAssigning, assignHorse };
+};

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { ErrorDialog, InfoDialog, promiseDialog } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks';
+import { type AnalysisResults, postShareAnalysisAccess } from '@/core/api';
+import { t } from '@/core/i18n';
+import { logError } from '@/core/log';
+import { updateAnalysisResults } from '@/state/analysis';
+import { useAppDispatch } from '@/state/hooks';
+import { announceChange } from '../announceChange';
+import { ShareWithStudentOverlay } from './ShareWithStudentOverlay';
+
+const TAG = 'AnalysisMainInfo';
+
+export const useShareWithStudent = ({ id, sharedWithUser }: AnalysisResults) => {
+  const dispatch = useAppDispatch();
+  const oneAtATime = useOneAtATime(TAG);
+  const [isSharing, setSharing] = useState(false);
+
+  const shareWithStudent = async () => {
+    const answer = await oneAtATime(() => promiseDialog(ShareWithStudentOverlay, { sharedWithUser }));
+    if (answer?.type !== ShareWithStudentOverlay.ResultType.SELECT || answer.user.id === sharedWithUser?.id) return;
+    const { user } = answer;
+    setSharing(true);
+    try {
+      await postShareAnalysisAccess(id, user.id).finally(() => setSharing(false));
+    } catch (e) {
+      logError(TAG, 'Unexpected error when sharing access', { e, analysisId: id, userId: user.id });
+      await promiseDialog(ErrorDialog);
+      return;
+    }
+    dispatch(updateAnalysisResults({ id, sharedWithUser: user, horse: null }));
+    announceChange(id);
+    await promiseDialog(InfoDialog, {
+      title: t('Marnfeld.SHARE_ACCESS.SEND_RESULT.SUCCESS.TITLE'),
+      message: t('Marnfeld.SHARE_ACCESS.SEND_RESULT.SUCCESS.MESSAGE', { userName: user.name }),
+    });
+  };
+
+  return { isSharing, shareWithStudent };
+};

@@ -1,0 +1,41 @@
+import { useCallback, useEffect } from 'react';
+import { createLogger } from '@/core/log';
+import {
+  getRiderAnalysisResults,
+  loadAnalysisResults,
+  refreshAnalysisResults,
+  resetAnalysisResults,
+} from '@/state/analysis';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { AnalysesListDataSource } from '../AnalysesListDataSource';
+
+const logger = createLogger('AnalysisResult');
+
+/** An id for each open screen. The same analysis can be open in two tabs: the last to close takes it from the store. */
+const openIds: string[] = [];
+
+export const useAnalysisResults = (analysisId: string) => {
+  const dispatch = useAppDispatch();
+  const { data, hasError } = useAppSelector((state) => getRiderAnalysisResults(state, analysisId));
+
+  const load = useCallback(() => {
+    dispatch(loadAnalysisResults(analysisId)).catch((e: unknown) => logger.warn('Not loaded', { e, analysisId }));
+  }, [dispatch, analysisId]);
+
+  useEffect(() => {
+    openIds.push(analysisId);
+    load();
+    const stopListening = AnalysesListDataSource.addInvalidatedListener((request) => {
+      if (request && !request.invalidateIds.includes(analysisId)) return;
+      // It fails as a matter of course after the analysis was deleted.
+      dispatch(refreshAnalysisResults(analysisId)).catch((e: unknown) => logger.trace('Not refreshed', { e }));
+    });
+    return () => {
+      stopListening();
+      openIds.splice(openIds.indexOf(analysisId), 1);
+      if (!openIds.includes(analysisId)) dispatch(resetAnalysisResults(analysisId));
+    };
+  }, [dispatch, analysisId, load]);
+
+  return { data, hasError, load };
+};

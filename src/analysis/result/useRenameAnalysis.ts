@@ -1,0 +1,29 @@
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks';
+import { type AnalysisResults, patchRiderAnalysis } from '@/core/api';
+import { logError } from '@/core/log';
+import { updateAnalysisResults } from '@/state/analysis';
+import { useAppDispatch } from '@/state/hooks';
+import { AnalysesListDataSource } from '../AnalysesListDataSource';
+import { EditAnalysisModal } from './EditAnalysisModal';
+
+const TAG = 'AnalysisResult';
+
+export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
+  const dispatch = useAppDispatch();
+  const oneAtATime = useOneAtATime(TAG);
+
+  return async () => {
+    const answer = await oneAtATime(() => promiseDialog(EditAnalysisModal, { name, date }));
+    if (answer?.type !== EditAnalysisModal.ResultType.SAVE) return;
+    dispatch(updateAnalysisResults({ id, ...answer.data }));
+    try {
+      await patchRiderAnalysis(id, answer.data);
+      AnalysesListDataSource.invalidate({ invalidateIds: [id] });
+    } catch (e) {
+      dispatch(updateAnalysisResults({ id, name, date }));
+      logError(TAG, 'Unable to rename analysis', { message: e instanceof Error ? e.message : String(e) });
+      await promiseDialog(ErrorDialog);
+    }
+  };
+};

@@ -1,0 +1,22 @@
+import { Linking, Platform } from 'react-native';
+import Share, { Social } from 'react-native-share';
+import type { SocialShare, StoryApp } from './contract';
+
+export type { StoryApp } from './contract';
+
+/** A phone tells only of the apps that `app.config.ts` names. */
+const apps = {
+  instagram: { scheme: 'instagram-stories://', packageName: 'com.instagram.android', social: Social.InstagramStories },
+  facebook: { scheme: 'facebook-stories://', packageName: 'com.facebook.katana', social: Social.FacebookStories },
+} as const;
+
+const isInstalled = async (app: StoryApp) =>
+  Platform.OS === 'ios'
+    ? Linking.canOpenURL(apps[app].scheme)
+    : (await Share.isPackageInstalled(apps[app].packageName)).isInstalled;
+
+export const socialShare: SocialShare = {
+  findStoryApps: async () => ({ instagram: await isInstalled('instagram'), facebook: await isInstalled('facebook') }),
+  openStory: async (app, story) => (await Share.shareSingle({ ...story, social: apps[app].social })).success,
+  openFile: async (file) => (await Share.open({ ...file, failOnCancel: false })).success,
+};

@@ -1,0 +1,30 @@
+import { note } from '../browser/journal';
+import { shareByBrowser } from '../browser/shareByBrowser';
+import { openSheet } from '../browser/sheet';
+import { words } from '../browser/words';
+import type { SharedFile, SocialShare } from './contract';
+
+export type { StoryApp } from './contract';
+
+const offerCopy = async ({ url, type, title }: SharedFile, picture: Blob) => {
+  const content = document.createElement('img');
+  content.src = url;
+  content.alt = title;
+  content.style.cssText = 'width: 100%; border-radius: 10px';
+  const isCopied = await openSheet({ title, content, buttons: { [words.cancel]: false, [words.copy]: true } });
+  if (isCopied) await navigator.clipboard.write([new ClipboardItem({ [type]: picture })]);
+  return isCopied === true;
+};
+
+export const socialShare: SocialShare = {
+  findStoryApps: async () => ({ instagram: false, facebook: false }),
+  openStory: () => Promise.reject(new Error("A browser can't open another app's story.")),
+  openFile: async (shared) => {
+    note('shared', shared);
+    const { url, type, title, message } = shared;
+    const file = new File([await (await fetch(url)).blob()], `tovanik.${type.split('/')[1]}`, { type });
+    const content = { files: [file], title, text: message };
+    // Most browsers on a computer have no share sheet.
+    return navigator.canShare?.(content) ? shareByBrowser(content) : offerCopy(shared, file);
+  },
+};
