@@ -6,6 +6,7 @@ import type { AnalysisResults } from '@/core/api';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { analysisNotificationSilencer } from '../analysisNotificationSilencer';
+import { HorseResultsLayout } from '../horse-result/HorseResultsLayout';
 import { PerformanceShareImage } from '../share/PerformanceShareImage';
 import { useShareAnalysis } from '../share/useShareAnalysis';
 import { AnalysisMainInfo } from './AnalysisMainInfo';
@@ -33,10 +34,14 @@ const Results = ({ data }: { data: AnalysisResults }) => {
   const { onShowShareSheet, picture, scoredViews } = useShareAnalysis(data);
   return (
     <View style={styles.screen}>
-      <AnalysisMainInfo data={data} onRenameAnalysis={onRenameAnalysis} />
-      <AnalysisVideoSection analysis={data} onShare={onShowShareSheet} />
-      {data.trackingMode === 'rider' && (
-        <PerformanceShareImage ref={picture} metrics={data.metrics} views={scoredViews} />
+      {data.trackingMode === 'horse' ? (
+        <HorseResultsLayout data={data} onRenameAnalysis={onRenameAnalysis} onShowShareSheet={onShowShareSheet} />
+      ) : (
+        <>
+          <AnalysisMainInfo data={data} onRenameAnalysis={onRenameAnalysis} />
+          <AnalysisVideoSection analysis={data} onShare={onShowShareSheet} />
+          <PerformanceShareImage ref={picture} metrics={data.metrics} views={scoredViews} />
+        </>
       )}
     </View>
   );
