@@ -3,5 +3,5 @@ import type { Openings } from './opening';
 
 export const analysesList: Openings = {
   MyAnalytics: { shows: 'View details' },
-  StudentAnalytics: { params: { student: { id: riderId, name: 'Anna Svensson' } }, shows: 'Anna Svensson' },
+  StudentAnalytics: { params: { student: { id: riderId, name: 'Anna Svensson' } }, shows: 'View details' },
 };

@@ -5,6 +5,7 @@ import {
   studentAnalyticsNavigationOptions,
   toolsHomeNavigationOptions,
 } from '@/analysis/headers';
+import { UserRole } from '@/core/settings';
 import type { StackTable } from '../route';
 import { notBuilt } from './notBuilt';
 
@@ -22,6 +23,7 @@ export const tools: StackTable = {
     {
       name: 'StudentAnalytics',
       load: () => import('@/analysis/list/StudentAnalytics'),
+      role: UserRole.TRAINER,
       getId: ({ params }) => params.student.id,
       options: studentAnalyticsNavigationOptions,
     },
