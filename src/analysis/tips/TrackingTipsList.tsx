@@ -10,7 +10,7 @@ import { WalkIcon } from '../paceIcons';
 export const TrackingTipsList = () => (
   <View style={styles.list}>
     <Tip
-      iconElement={<WalkIcon width={44} height={44} />}
+      iconElement={<WalkIcon style={styles.horse} />}
       title={t('Marnfeld.TIPS.ONE_RIDER.TITLE')}
       message={t('Marnfeld.TIPS.ONE_RIDER.MESSAGE')}
     />
@@ -43,6 +43,7 @@ const Tip = ({ faIcon, iconElement, title, message }: TipProps) => (
 
 const styles = StyleSheet.create({
   list: { gap: 20, paddingHorizontal: space.xLarge },
+  horse: { width: 44, height: 44, color: colors.richBlack },
   tip: { alignItems: 'center', gap: space.xSmall },
   title: { ...text.subtitle, textAlign: 'center' },
   message: { ...text.label, color: colors.velor.bodyText, textAlign: 'center' },

@@ -48,7 +48,7 @@ const BaseToolCard = (props: Props) => {
         <AiPoweredPill color={color} />
       </View>
       {isNew && <NewBadge style={styles.badge} />}
-      <ToolName title={title} titleStyle={styles.title} />
+      <ToolName title={title} titleStyle={[styles.title, { fontSize: Math.min(font.xxLarge, width / 10) }]} />
       <View style={[styles.buttons, buttonsRowStyle]}>
         <SecondaryButton opensToolsHome={props.secondaryButtonOpensToolsHome} />
         <CreateAnalysisButton trackingMode={trackingMode} />
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   video: { borderTopLeftRadius: CARD_RADIUS, borderTopRightRadius: CARD_RADIUS },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 'auto' },
   badge: { marginBottom: space.xSmall },
-  title: { fontSize: font.xxLarge, lineHeight: 40, letterSpacing: -0.8 },
+  title: { letterSpacing: -0.5 },
   buttons: { flexDirection: 'row', gap: space.small, marginTop: space.medium },
   button: { flex: 1, minHeight: 56, paddingHorizontal: space.small },
   secondary: { backgroundColor: colors.white },

@@ -1,0 +1,58 @@
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { settle, startTestServer } from '@/core/api/testServer';
+import { AuthEvents } from '@/state/session';
+import { MarnfeldBanners } from '../MarnfeldBanners';
+
+jest.mock('@/platform/video', () => ({ Video: () => null }));
+jest.mock('@/platform/cached-image', () => ({ BlurhashView: () => null }));
+jest.mock('@/components/hooks/useFocusBlur', () => ({
+  useFocusBlur: (onFocus: () => void) => jest.requireActual('react').useEffect(onFocus, []),
+}));
+
+const COUNTS = 'GET /trask-tools/analysis/rider/stats-card';
+const counts = { analysesDone: 13, analysesPaid: 12, analysesPaidThisMonth: 3 };
+
+const drawAnew = () => {
+  cleanup();
+  render(<MarnfeldBanners />);
+};
+
+afterEach(() => AuthEvents.signedOut.emitEvent());
+
+it('presents the tools to somebody without an analysis', async () => {
+  startTestServer().answer(COUNTS, { ...counts, analysesDone: 0 });
+  drawAnew();
+  expect(await screen.findAllByText('Learn more')).toHaveLength(2);
+  expect(screen.queryByText('12')).toBeNull();
+});
+
+it('shows the last counts at once, also while it tries again after a failure', async () => {
+  const server = startTestServer();
+  server.answer(COUNTS, counts);
+  drawAnew();
+  await screen.findByText('12');
+  server.answer(COUNTS, {}, 500);
+  drawAnew();
+  expect(screen.queryByText('12')).not.toBeNull();
+  const retry = await screen.findByText('Try again');
+  const release = server.hold(COUNTS);
+  fireEvent.click(retry);
+  expect(screen.queryByText('12')).not.toBeNull();
+  release({ ...counts, analysesPaid: 13 });
+  await screen.findByText('13');
+});
+
+it("keeps one person's counts from the next, even when they come after the sign-out", async () => {
+  const server = startTestServer();
+  server.answer(COUNTS, counts);
+  drawAnew();
+  await screen.findByText('12');
+  const release = server.hold(COUNTS);
+  drawAnew();
+  AuthEvents.signedOut.emitEvent();
+  release(counts);
+  await act(settle);
+  server.hold(COUNTS);
+  drawAnew();
+  expect(screen.queryByText('12')).toBeNull();
+});
