@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { button, expectTabs, openApp, restartApp, trySignIn } from './steps';
+import { button, expectInFront, expectTabs, openApp, restartApp, trySignIn } from './steps';
 
 const maja = { role: 'Rider', email: 'maja@example.com', password: 'hoofbeats' } as const;
 
@@ -129,4 +129,27 @@ test('closing the questionnaire asks first, and keeps what was entered when the 
   await button(page, 'Close').click();
   await button(page, 'OK').click();
   await expectTabs(page);
+});
+
+test('a new rider goes from the first offer straight into an analysis, and is asked nothing about leaving', async ({
+  page,
+  server,
+}) => {
+  await register(server);
+  await openApp(page);
+  await trySignIn(page, maja);
+  await button(page, 'Not now').click();
+  await button(page, 'Close').click();
+  await button(page, 'Cancel').click();
+
+  await button(page, 'Analyse my seat now!').click();
+  await button(page, 'Got it!').click();
+  await button(page, 'Upload video').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Walk').click();
+  await (await chooser).setFiles(`${__dirname}/../server/assets/velor/velor-half.mp4`);
+  await expectInFront(page, 'MyAnalytics');
+  await button(page, 'Not now').click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expectInFront(page, 'FeedHome');
 });

@@ -6,6 +6,9 @@ import { AnalysisCreator } from '../../AnalysisCreator';
 import { HorseComparisonSection } from './HorseComparisonSection';
 import { thumbnailColors } from './thumbnailColors';
 
+jest.mock('@/components/lists/RecyclingList', () => ({
+  RecyclingList: ({ ListFooterComponent }: { ListFooterComponent: unknown }) => ListFooterComponent,
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => true }),
