@@ -7,7 +7,7 @@ import { HorseComparisonSection } from './HorseComparisonSection';
 import { thumbnailColors } from './thumbnailColors';
 
 jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: ({ ListFooterComponent }: { ListFooterComponent: unknown }) => ListFooterComponent,
+  RecyclingList: jest.requireActual('react-native-web').FlatList,
 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
