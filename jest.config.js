@@ -8,7 +8,7 @@ module.exports = {
       testEnvironment: '<rootDir>/jest.environment.js',
       roots: ['<rootDir>/src'],
       setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
-      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      moduleNameMapper: { '\\.bin$': '<rootDir>/jest.preparedFile.js', '^@/(.*)$': '<rootDir>/src/$1' },
     },
     {
       displayName: 'server',

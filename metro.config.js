@@ -7,6 +7,7 @@ const notOfTheApp = ['e2e', 'phone', 'server', 'dist', 'scripts', '.data'].map(
   (folder) => new RegExp(`^${__dirname.replace(/[^\w/]/g, '\\$&')}/${folder.replace('.', '\\.')}/.*`),
 );
 config.resolver.blockList = [...notOfTheApp, /\.test\.tsx?$/];
+config.resolver.assetExts.push('bin');
 
 /** Files of our own that the browser gets in place of a package's, to start with less code. */
 const lighterFiles = [

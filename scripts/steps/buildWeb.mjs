@@ -38,7 +38,7 @@ const fingerprint = async (env) => {
 };
 
 const compress = async (folder) => {
-  const files = (await filesBelow(folder)).filter((file) => /\.(js|css|html|json|ttf|svg)$/.test(file));
+  const files = (await filesBelow(folder)).filter((file) => /\.(js|css|html|json|ttf|svg|bin)$/.test(file));
   const options = { level: constants.Z_BEST_COMPRESSION };
   await Promise.all(
     files.map(async (file) => writeFile(`${file}.gz`, await promisify(gzip)(await readFile(file), options))),

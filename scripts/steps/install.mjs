@@ -16,8 +16,7 @@ const isInstalled = async () => {
   );
 };
 
-/** Installs the packages that are missing. */
-export const install = async () => {
+const installPackages = async () => {
   const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     stopWith(`Tovanik needs Node 20.19 or newer; this is ${process.versions.node}. Install a newer one and try again.`);
@@ -33,4 +32,12 @@ export const install = async () => {
         : `The packages could not be installed:\n${output}`,
     );
   }
+};
+
+/** Brings all that a build needs and the repository doesn't hold. */
+export const install = async () => {
+  await installPackages();
+  // It uses packages, which a first run has only now.
+  const { prepareTracker } = await import('./prepareTracker.mjs');
+  await prepareTracker();
 };

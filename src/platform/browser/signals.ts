@@ -3,6 +3,7 @@ import type { AppStateName } from '../app-state/contract';
 import type { AttributionLink } from '../attribution/contract';
 import type { PositionFix } from '../location/contract';
 import type { ReceivedPush } from '../push/contract';
+import type { PlayedTracking } from '../tracker/contract';
 
 /** What a phone tells its apps and a browser can't know: the driver plays it. */
 type Signals = {
@@ -14,6 +15,7 @@ type Signals = {
   pushClicked: ReceivedPush;
   attributionLink: AttributionLink;
   position: PositionFix;
+  tracker: PlayedTracking;
   screen: { name: string; params?: object };
 };
 
@@ -28,6 +30,7 @@ const listeners: { [Name in keyof Signals]: Set<Listener<Name>> } = {
   pushClicked: new Set(),
   attributionLink: new Set(),
   position: new Set(),
+  tracker: new Set(),
   screen: new Set(),
 };
 

@@ -7,6 +7,7 @@ import type { PositionFix } from '../location';
 import type { PermissionStatus } from '../permissions';
 import { push, type ReceivedPush } from '../push';
 import type { EdgeInsets } from '../safe-area';
+import type { PlayedTracking } from '../tracker/contract';
 
 export type PlayedPosition = Pick<PositionFix['coords'], 'latitude' | 'longitude'> & Partial<PositionFix['coords']>;
 
@@ -36,6 +37,8 @@ export const driver = {
   deliverPush: (notification: ReceivedPush) => sendSignal('pushArrived', notification),
   clickPush: (notification: ReceivedPush) => sendSignal('pushClicked', notification),
   fireAttributionLink: (link: AttributionLink) => sendSignal('attributionLink', link),
+  /** What live tracking would find if the camera saw a rider. */
+  playTracker: (played: PlayedTracking) => sendSignal('tracker', played),
   /** One fix of the phone's location: speed in metres a second, heading in degrees, accuracy in metres. */
   moveTo,
   playRoute: async (route: PlayedPosition[], everyMs = 2000) => {

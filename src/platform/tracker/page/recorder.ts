@@ -1,0 +1,63 @@
+/** Asked for plain MP4, Chromium records VP9, which an iPhone can't play. It is the second choice. */
+const FORMATS = ['video/mp4;codecs=avc1', 'video/mp4'];
+const CHUNK_MILLIS = 1000;
+const BITS_PER_SECOND = 2_000_000;
+
+/** The chunks come in order, and make a whole video wherever they end. */
+export type WriteChunk = (chunk: Blob, durationMillis: number) => void | Promise<void>;
+
+/** Records what is drawn on the canvas. Gives the operation that ends the clip and tells its length. */
+export const startRecorder = (canvas: HTMLCanvasElement, write: WriteChunk, onFailure: (error: unknown) => void) => {
+  const mimeType = FORMATS.find((format) => MediaRecorder.isTypeSupported(format));
+  if (!mimeType) throw new Error('This device cannot record MP4.');
+  const stream = canvas.captureStream();
+  // Chromium ends a chunk only at a key frame.
+  const options = { mimeType, videoBitsPerSecond: BITS_PER_SECOND, videoKeyFrameIntervalDuration: CHUNK_MILLIS };
+  const recorder = new MediaRecorder(stream, options);
+
+  let beforePause = 0;
+  let since: number | undefined = performance.now();
+  const length = () => Math.round(beforePause + (since === undefined ? 0 : performance.now() - since));
+  const stopClock = () => {
+    beforePause = length();
+    since = undefined;
+  };
+
+  // No frames come in the background: the clip would hold one still picture for all that time.
+  const followVisibility = () => {
+    if (document.hidden && recorder.state === 'recording') {
+      recorder.requestData();
+      recorder.pause();
+      stopClock();
+    } else if (!document.hidden && recorder.state === 'paused') {
+      recorder.resume();
+      since = performance.now();
+    }
+  };
+
+  let size = 0;
+  let written = Promise.resolve();
+  recorder.ondataavailable = ({ data }) => {
+    if (data.size === 0) return;
+    size += data.size;
+    const durationMillis = length();
+    written = written.then(() => write(data, durationMillis));
+    written.catch(onFailure);
+  };
+  recorder.onerror = ({ error }) => onFailure(error);
+  // Listened for from the start: a recorder that fails ends by itself.
+  const ended = new Promise((resolve) => recorder.addEventListener('stop', resolve)).then(stopClock);
+  recorder.start(CHUNK_MILLIS);
+  document.addEventListener('visibilitychange', followVisibility);
+
+  return async () => {
+    document.removeEventListener('visibilitychange', followVisibility);
+    stopClock();
+    if (recorder.state !== 'inactive') recorder.stop();
+    await ended;
+    for (const track of stream.getTracks()) track.stop();
+    await written;
+    if (size === 0) throw new Error('Nothing was recorded.');
+    return length();
+  };
+};
