@@ -1,10 +1,12 @@
 // A script of its own, bundled by `scripts/steps/prepareTracker.mjs`. Each model runs in one copy of it.
 import { setWasmPaths } from '@tensorflow/tfjs-backend-wasm';
-import { type GraphModel, loadGraphModelSync } from '@tensorflow/tfjs-converter';
+import { loadGraphModelSync } from '@tensorflow/tfjs-converter';
 import { env, setBackend, tensor4d, tidy } from '@tensorflow/tfjs-core';
 import { CLASS_COUNT, DETECTOR_INPUT_SIDE, DETECTOR_STRIDES, readSighting } from '../measuring/detection';
 import { POSE_INPUT_SIDE } from '../measuring/landmarks';
 import type { ModelFiles, ModelRequest } from './model';
+
+type GraphModel = ReturnType<typeof loadGraphModelSync>;
 
 /** The detector takes one plane for each colour, blue first. */
 const PLANES = [

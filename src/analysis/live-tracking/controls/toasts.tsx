@@ -1,0 +1,57 @@
+import { mdiCheckCircleOutline, mdiLoading } from '@mdi/js';
+import { StyleSheet, Text, View } from 'react-native';
+import { radius, space } from '@/components/design';
+import { Icon } from '@/components/icons';
+import { TrackingMode } from '@/core/api';
+import { t } from '@/core/i18n';
+import { colors, font } from '@/core/theme';
+
+type Props = { trackingMode: TrackingMode };
+
+const targetOf = (trackingMode: TrackingMode) => (trackingMode === TrackingMode.RIDER ? 'RIDER' : 'HORSE');
+
+export const TargetDetectedToast = ({ trackingMode }: Props) => (
+  <GreenToast icon={mdiCheckCircleOutline} text={t(`Marnfeld.LIVE_TRACK.TOAST.${targetOf(trackingMode)}_DETECTED`)} />
+);
+
+export const TargetLostToast = ({ trackingMode }: Props) => (
+  <View role="alert" style={[styles.pill, styles.white]}>
+    <Text style={[styles.text, styles.whiteText]}>{t(`Marnfeld.LIVE_TRACK.TOAST.${targetOf(trackingMode)}_LOST`)}</Text>
+  </View>
+);
+
+/** While a clip is being started or stopped, whatever is tracked. */
+export const RiderDetectedToast = () => (
+  <GreenToast icon={mdiLoading} text={t('Marnfeld.LIVE_TRACK.TOAST.PROCESSING')} />
+);
+
+const GreenToast = ({ icon, text }: { icon: string; text: string }) => (
+  <View role="alert" style={[styles.pill, styles.green]}>
+    <Icon path={icon} size={18} color={colors.velor.green} />
+    <Text style={[styles.text, styles.greenText]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.small,
+    paddingHorizontal: space.large,
+    paddingVertical: space.small,
+    borderRadius: radius.pill,
+  },
+  green: { backgroundColor: '#0F835266' },
+  white: { backgroundColor: '#FFFFFF4D' },
+  text: {
+    flexShrink: 1,
+    fontFamily: font.REGULAR,
+    fontSize: font.small,
+    lineHeight: 18,
+    // Readable over the light sand of an arena too.
+    textShadowColor: '#000000B3',
+    textShadowRadius: 3,
+  },
+  greenText: { color: colors.velor.green },
+  whiteText: { color: colors.white },
+});

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useCloseScreen } from '@/components/hooks';
+import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import { MarnfeldEventEmitter } from '@/platform/tracker';
+import { TargetDetectedToast, TargetLostToast } from './controls/toasts';
+import { useShowToast } from './controls/useShowToast';
+import { LiveTracker, type Subject } from './LiveTracker';
+import { type CameraFailure, useCamera } from './useCamera';
+import { useLowFrameRateAdvice } from './useLowFrameRateAdvice';
+import { useRecording } from './useRecording';
+import { useReview } from './useReview';
+
+export const useLiveTracking = ({ trackingMode, pace }: Subject) => {
+  const toasts = useShowToast(<TargetLostToast trackingMode={trackingMode} />);
+  const review = useReview();
+  const recording = useRecording(toasts, review.hold);
+  const { isBroken, onFailure } = useFailure(recording.stopIfRecording, review.hasClip);
+  const isTracking = useCamera({ trackingMode, pace, isClipUnderWay: recording.isUnderWay, onFailure });
+  const isDetected = useDetection(isTracking, (isFound) => {
+    const Toast = isFound ? TargetDetectedToast : TargetLostToast;
+    if (!LiveTracker.isRecording) toasts.showToast(<Toast trackingMode={trackingMode} />);
+  });
+  useLowFrameRateAdvice(trackingMode);
+
+  const isReviewing = review.hasClip && (isTracking || isBroken || review.isSaving);
+  return { isTracking, isDetected, isReviewing, toast: toasts.toastElement, recording, review };
+};
+
+const useDetection = (isTracking: boolean, onChange: (isDetected: boolean) => void) => {
+  const [isDetected, setIsDetected] = useState(false);
+  const tell = useEffectEvent(onChange);
+
+  useEffect(
+    () =>
+      MarnfeldEventEmitter.addListener('detectionStatusChange', (status) => {
+        setIsDetected(status.isDetected);
+        tell(status.isDetected);
+      }),
+    [],
+  );
+
+  // Each run of the tracker searches anew.
+  useEffect(() => {
+    if (!isTracking) setIsDetected(false);
+  }, [isTracking]);
+
+  return isDetected;
+};
+
+/** A failure of the camera closes the screen, but not before the ride filmed so far is saved or thrown away. */
+const useFailure = (stopIfRecording: () => Promise<void>, hasClip: boolean) => {
+  const [isBroken, setIsBroken] = useState(false);
+  const hasFailed = useRef(false);
+  const close = useEffectEvent(useCloseScreen());
+
+  useEffect(() => {
+    if (isBroken && !hasClip) close();
+  }, [isBroken, hasClip]);
+
+  const tell = async (failure: CameraFailure) => {
+    if (hasFailed.current) return;
+    hasFailed.current = true;
+    await stopIfRecording();
+    await promiseDialog(ErrorDialog, { message: t(`Marnfeld.LIVE_TRACK.${failure}`) });
+    setIsBroken(true);
+  };
+
+  return { isBroken, onFailure: (failure: CameraFailure) => tell(failure).catch(logUnhandled('LiveTracking')) };
+};
