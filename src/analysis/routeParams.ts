@@ -1,5 +1,4 @@
-import type { FoundUser } from '@/core/api';
-import type { Undescribed } from '@/navigator/paramShapes';
+import type { FoundUser, Pace, TrackingMode } from '@/core/api';
 
 /** What the result screen starts by itself once the analysis shows. */
 export type AnalysisResultAction = 'SHARE_WITH_STUDENT' | 'ASSIGN_HORSE';
@@ -8,7 +7,7 @@ type AnalysisResultParams = { analysisId: string; initialAction?: AnalysisResult
 
 export type AnalysisRouteParams = {
   ToolsHome: undefined;
-  LiveTracking: Undescribed;
+  LiveTracking: { trackingMode: TrackingMode; pace: Pace };
   MyAnalytics: { tab?: number | string } | undefined;
   StudentAnalytics: { student: FoundUser; tab?: number | string };
   AnalysisResult: AnalysisResultParams;

@@ -18,7 +18,7 @@ export const tools: StackTable = {
       options: toolsHomeNavigationOptions,
       waitsForFocus: true,
     },
-    { name: 'LiveTracking', load: notBuilt, hasTabBar: false },
+    { name: 'LiveTracking', load: () => import('@/analysis/live-tracking/LiveTracking'), hasTabBar: false },
     { name: 'MyAnalytics', load: () => import('@/analysis/list/MyAnalytics'), options: myAnalyticsNavigationOptions },
     {
       name: 'StudentAnalytics',
