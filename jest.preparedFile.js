@@ -1,2 +1,2 @@
-// Stands for the files of `npm run setup`, as the number that the bundler gives for a file.
-module.exports = 1;
+// Stands for the files that `npm run setup` makes for live tracking.
+module.exports = 'prepared file';

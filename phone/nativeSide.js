@@ -83,6 +83,36 @@ jest.mock('expo-media-library', () => ({
   Asset: { create: async () => ({}) },
 }));
 
+// The tracker's files are empty, and the page in its web view answers every call and sees a rider at once.
+jest.mock('expo-asset', () => {
+  const assets = jest.requireActual('expo-asset');
+  const { File, Paths } = require('expo-file-system');
+  const downloadAsync = async () => {
+    const file = new File(Paths.cache, 'asset');
+    file.write('');
+    return { localUri: file.uri };
+  };
+  const fromModule = assets.Asset.fromModule.bind(assets.Asset);
+  assets.Asset.fromModule = (id) => (id === require('../jest.preparedFile') ? { downloadAsync } : fromModule(id));
+  return assets;
+});
+jest.mock('react-native-webview', () => {
+  const { createElement, useEffect, useImperativeHandle } = require('react');
+  const { WebView } = jest.requireActual('react-native-webview');
+  const MeasuringPage = ({ ref, ...props }) => {
+    const tell = (message) => props.onMessage({ nativeEvent: { data: JSON.stringify(message) } });
+    const hearApp = ({ id, call }) => {
+      tell({ kind: 'answer', id });
+      const event = { name: 'detectionStatusChange', payload: { isDetected: true } };
+      if (call.name === 'start') tell({ kind: 'event', event });
+    };
+    useImperativeHandle(ref, () => ({ injectJavaScript: (script) => new Function('window', script)({ hearApp }) }));
+    useEffect(props.onLoad, [props.onLoad]);
+    return createElement(WebView, props);
+  };
+  return { WebView: (props) => createElement(props.source.baseUrl ? MeasuringPage : WebView, props) };
+});
+
 const mockTasks = new Map();
 jest.mock('expo-task-manager', () => ({ defineTask: (name, task) => mockTasks.set(name, task) }));
 jest.mock('expo-location', () => ({

@@ -11,6 +11,7 @@ import { entrance } from './entrance';
 import { horseStatistics } from './horseStatistics';
 import { horses } from './horses';
 import { invoiceForms } from './invoiceForms';
+import { liveTracking } from './liveTracking';
 import type { Openings } from './opening';
 import { paymentsPage } from './paymentsPage';
 import { profile } from './profile';
@@ -31,6 +32,7 @@ export const openings: Openings = {
   ...diaryHome,
   ...diaryEvents,
   ...rides,
+  ...liveTracking,
   ...activityChanges,
   ...trainers,
   ...tools,

@@ -14,6 +14,7 @@ import { isAndroid } from '@/core/settings';
 import { colors, font } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { useKeepAwake } from '@/platform/keep-awake';
+import { LinearGradient } from '@/platform/linear-gradient';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { MarnfeldLive } from '@/platform/tracker';
 import { TrackingTipsOverlay } from '../tips/TrackingTipsOverlay';
@@ -66,7 +67,8 @@ const OverThePicture = ({ children }: { children: ReactNode }) => {
 
   return (
     <>
-      {isAndroid && <View style={[StyleSheet.absoluteFill, styles.film]} />}
+      {isAndroid && <View style={[StyleSheet.absoluteFill, styles.untouched, styles.film]} />}
+      <LinearGradient {...DARK_EDGES} style={[StyleSheet.absoluteFill, styles.untouched]} />
       <View style={[styles.layer, { marginTop: top, marginBottom: bottom, marginLeft: left, marginRight: right }]}>
         <View style={styles.header}>
           <IconButton
@@ -89,9 +91,16 @@ const OverThePicture = ({ children }: { children: ReactNode }) => {
 
 const SHADE = '#00000066';
 
+/** Keeps white texts readable over a bright sky and light sand. */
+const DARK_EDGES = {
+  colors: ['#00000099', '#00000000', '#00000000', '#00000099'],
+  locations: [0, 0.2, 0.6, 1],
+} as const;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black },
-  film: { backgroundColor: '#00000001', pointerEvents: 'none' },
+  untouched: { pointerEvents: 'none' },
+  film: { backgroundColor: '#00000001' },
   layer: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
   header: { flexDirection: 'row', alignItems: 'center', gap: space.medium, padding: space.large },
   shaded: { borderRadius: radius.pill, backgroundColor: SHADE },

@@ -43,15 +43,7 @@ const styles = StyleSheet.create({
   },
   green: { backgroundColor: '#0F835266' },
   white: { backgroundColor: '#FFFFFF4D' },
-  text: {
-    flexShrink: 1,
-    fontFamily: font.REGULAR,
-    fontSize: font.small,
-    lineHeight: 18,
-    // Readable over the light sand of an arena too.
-    textShadowColor: '#000000B3',
-    textShadowRadius: 3,
-  },
+  text: { flexShrink: 1, fontFamily: font.REGULAR, fontSize: font.small, lineHeight: 18 },
   greenText: { color: colors.velor.green },
   whiteText: { color: colors.white },
 });

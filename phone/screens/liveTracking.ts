@@ -1,0 +1,5 @@
+import type { Openings } from './opening';
+
+export const liveTracking: Openings = {
+  LiveTracking: { params: { trackingMode: 'rider', pace: 'trot' }, shows: 'Start' },
+};
