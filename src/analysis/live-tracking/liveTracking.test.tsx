@@ -21,6 +21,7 @@ jest.mock('@react-navigation/native', () => ({
   useRoute: () => ({ key: 'live' }),
   useIsFocused: () => true,
 }));
+jest.mock('@/platform/uuid', () => ({ newUuid: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('@/platform/tracker', () => ({
   ...jest.requireActual('@/platform/tracker/events'),
   MarnfeldLive: () => null,
