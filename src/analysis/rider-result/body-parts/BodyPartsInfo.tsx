@@ -15,7 +15,7 @@ export const BodyPartsInfo = memo(({ metrics, date }: { metrics: RiderMetrics; d
 
   const dateText = dayjs(date).format('YY.MM.DD');
   return (
-    <View style={[look.panel, styles.panel]}>
+    <View testID="part by part" style={[look.panel, styles.panel]}>
       <BodyPartsCarousel
         slides={slides}
         width={width - 2 * space.large}
