@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { analysisIds } from '../server/database/seedIds';
 import { unmeasuredRider } from '../server/database/analyses/grades';
+import { analysisIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, signIn, erik, openScreen } from './steps';
+import { anna, button, erik, openScreen, signIn } from './steps';
 
 const filmedFromTheLeft = {
   pace: 'trot',
@@ -28,7 +28,7 @@ const openResult = async (page: Page) => {
 };
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const reminder = (page: Page) => button(page, /reminder/i);
+const reminder = (page: Page) => button(page, 'Remind me');
 
 test('a rider reads her result: the figure, the stability and part by part', async ({ page }) => {
   await signIn(page, anna);

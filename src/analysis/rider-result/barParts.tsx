@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { radius, space } from '@/components/design';
+import { radius, shadow, space } from '@/components/design';
 import { colors } from '@/core/theme';
 import { LinearGradient } from '@/platform/linear-gradient';
 
@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
   bubbleFrame: { width: BUBBLE_FRAME, marginLeft: -BUBBLE_FRAME / 2, marginVertical: 2, alignItems: 'center' },
   reversed: { flexDirection: 'column-reverse' },
   tip: {
+    zIndex: 1,
     borderLeftWidth: TIP,
     borderRightWidth: TIP,
     borderBottomWidth: TIP,
@@ -60,5 +61,11 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.white,
   },
   turned: { transform: [{ rotate: '180deg' }] },
-  bubble: { alignItems: 'center', padding: space.xSmall, borderRadius: radius.small, backgroundColor: colors.white },
+  bubble: {
+    ...shadow.card,
+    alignItems: 'center',
+    padding: space.xSmall,
+    borderRadius: radius.small,
+    backgroundColor: colors.white,
+  },
 });

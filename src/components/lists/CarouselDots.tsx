@@ -63,5 +63,6 @@ const DOT_SIZE = 14;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', pointerEvents: 'box-none' },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, marginHorizontal: 3 },
-  pressable: { paddingHorizontal: 4, paddingVertical: 15 },
+  // Many dots move closer together.
+  pressable: { width: 2 * DOT_SIZE, flexShrink: 1, alignItems: 'center', paddingVertical: 15 },
 });

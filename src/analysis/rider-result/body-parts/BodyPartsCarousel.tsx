@@ -53,7 +53,15 @@ export const BodyPartsCarousel = <Slide extends { name: string }>({ slides, widt
         <CarouselArrow direction="left" onPress={() => moveTo(index - 1)} style={[styles.arrow, styles.left]} />
         <CarouselArrow direction="right" onPress={() => moveTo(index + 1)} style={[styles.arrow, styles.right]} />
       </View>
-      {count > 1 && <CarouselDots count={count} index={index} onPress={moveTo} inactiveColor={colors.lightgray} />}
+      {count > 1 && (
+        <CarouselDots
+          count={count}
+          index={index}
+          onPress={moveTo}
+          inactiveColor={colors.lightgray}
+          style={styles.dots}
+        />
+      )}
     </View>
   );
 };
@@ -71,6 +79,7 @@ const styles = StyleSheet.create({
   nameRow: { minHeight: TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: space.xxLarge },
   name: { ...text.subtitle, textAlign: 'center' },
   arrow: { position: 'absolute', top: 0 },
+  dots: { marginHorizontal: space.large },
   left: { left: space.large },
   right: { right: space.large },
 });

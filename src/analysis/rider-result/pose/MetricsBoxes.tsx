@@ -27,13 +27,13 @@ const columns: Record<Orientation, [left: Column, right: Column]> = {
   [Orientation.BACK]: [
     [
       ['shoulderDrop', 40],
-      ['elbowDrop', 14],
-      ['kneeDrop', 54],
+      ['elbowDrop', 26],
+      ['kneeDrop', 42],
     ],
     [
       ['headTilt', 0],
-      ['upperBodyTilt', 10],
-      ['hipDrop', 38],
+      ['upperBodyTilt', 6],
+      ['hipDrop', 42],
       ['ankleDrop', 80],
     ],
   ],
@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
   overlay: {
     position: 'absolute',
     top: space.xLarge,
-    left: space.medium,
-    right: space.medium,
+    left: space.small,
+    right: space.small,
     flexDirection: 'row',
     justifyContent: 'space-between',
     pointerEvents: 'none',
@@ -78,11 +78,11 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end' },
   box: {
     ...shadow.card,
-    minWidth: 76,
+    minWidth: 72,
     paddingVertical: 5,
-    paddingHorizontal: space.small,
+    paddingHorizontal: 6,
     borderRadius: radius.small,
     backgroundColor: colors.white,
   },
-  line: { ...text.caption, lineHeight: 15 },
+  line: { ...text.caption, fontSize: 11, lineHeight: 15 },
 });
