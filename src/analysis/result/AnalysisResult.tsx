@@ -7,10 +7,9 @@ import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { analysisNotificationSilencer } from '../analysisNotificationSilencer';
 import { HorseResultsLayout } from '../horse-result/HorseResultsLayout';
+import { RiderResultsLayout } from '../rider-result/RiderResultsLayout';
 import { PerformanceShareImage } from '../share/PerformanceShareImage';
 import { useShareAnalysis } from '../share/useShareAnalysis';
-import { AnalysisMainInfo } from './AnalysisMainInfo';
-import { AnalysisVideoSection } from './AnalysisVideoSection';
 import { useAnalysisResults } from './useAnalysisResults';
 import { useDeleteAnalysis } from './useDeleteAnalysis';
 import { useRenameAnalysis } from './useRenameAnalysis';
@@ -34,12 +33,12 @@ const Results = ({ data }: { data: AnalysisResults }) => {
   const { onShowShareSheet, picture, scoredViews } = useShareAnalysis(data);
   return (
     <View style={styles.screen}>
-      {data.trackingMode === 'horse' ? (
+      {data.trackingMode === 'horse' && (
         <HorseResultsLayout data={data} onRenameAnalysis={onRenameAnalysis} onShowShareSheet={onShowShareSheet} />
-      ) : (
+      )}
+      {data.trackingMode === 'rider' && (
         <>
-          <AnalysisMainInfo data={data} onRenameAnalysis={onRenameAnalysis} />
-          <AnalysisVideoSection analysis={data} onShare={onShowShareSheet} />
+          <RiderResultsLayout data={data} onRenameAnalysis={onRenameAnalysis} onShowShareSheet={onShowShareSheet} />
           <PerformanceShareImage ref={picture} metrics={data.metrics} views={scoredViews} />
         </>
       )}
