@@ -27,8 +27,8 @@ const columns: Record<Orientation, [left: Column, right: Column]> = {
   [Orientation.BACK]: [
     [
       ['shoulderDrop', 40],
-      ['elbowDrop', 26],
-      ['kneeDrop', 42],
+      ['elbowDrop', 58],
+      ['kneeDrop', 20],
     ],
     [
       ['headTilt', 0],
