@@ -20,7 +20,10 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const section = (page: Page, title: string) => heading(page, title).locator('../..');
 
 const expectSections = async (page: Page, texts: Record<string, string>) => {
-  for (const [title, text] of Object.entries(texts)) await expect(section(page, title)).toContainText(text);
+  for (const [title, text] of Object.entries(texts)) {
+    // The drawings between the values add line breaks.
+    await expect.poll(async () => (await section(page, title).textContent())?.replaceAll('\n', '')).toContain(text);
+  }
 };
 
 test("a rider reads her horse's result", async ({ page }) => {

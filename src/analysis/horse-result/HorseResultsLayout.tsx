@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 48 },
   near: { marginTop: space.xLarge },
   section: { marginTop: space.xxLarge },
-  video: { borderRadius: 15 },
+  video: { marginHorizontal: space.large, borderRadius: 15 },
 });

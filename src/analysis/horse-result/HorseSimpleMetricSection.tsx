@@ -41,7 +41,7 @@ export const HorseSimpleMetricSection = memo(function HorseSimpleMetricSection(p
           <FittedFigure xml={createLegSvg(figureType, reinMetricsOf(metrics) ?? {}, compared)} width={width} />
           <LinearGradient
             colors={[CARD_COLOR, `${CARD_COLOR}00`]}
-            style={[styles.fade, { height: compared ? 16 : 28 }]}
+            style={[styles.fade, { height: compared ? 22 : 40 }]}
           />
         </View>
       </View>
