@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useDeferredValue, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { space } from '@/components/design';
 import { CarouselArrow } from '@/components/lists/CarouselArrow';
@@ -23,13 +23,15 @@ type Props<Slide> = {
 export const HorseMetricsCarousel = <Slide,>({ data, renderItem, itemWidth, style }: Props<Slide>) => {
   const carousel = useRef<CarouselHandle>(null);
   const [index, setIndex] = useState(0);
+  // The page opens with the slides that show; the others follow.
+  const drawsAll = useDeferredValue(true, false);
   const snapTo = (slide: number) => carousel.current?.snapTo((data.length + slide) % data.length);
   return (
     <View style={style}>
       <SnapCarousel
         ref={carousel}
         data={data}
-        renderItem={({ item }) => renderItem(item)}
+        renderItem={(slide) => (drawsAll || slide.index === 0) && renderItem(slide.item)}
         itemWidth={itemWidth}
         onSnap={setIndex}
       />

@@ -59,7 +59,7 @@ export const HorseResultsLayout = ({ data, onRenameAnalysis, onShowShareSheet }:
       <AnalysisVideoSection
         analysis={data}
         onShare={onShowShareSheet}
-        style={styles.section}
+        style={[styles.section, styles.inset]}
         videoStyle={styles.video}
       />
       <HorseExerciseSection exercise={data.exercise} style={styles.section} />
@@ -81,5 +81,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 48 },
   near: { marginTop: space.xLarge },
   section: { marginTop: space.xxLarge },
-  video: { marginHorizontal: space.large, borderRadius: 15 },
+  inset: { marginHorizontal: space.large },
+  video: { borderRadius: 15 },
 });
