@@ -104,7 +104,7 @@ export const gradeAngle = (key: RiderAngleKey, angle: number) => {
 };
 
 /** The share of these angles that was measured. */
-export const rateOrientation = (metrics: Partial<RiderMetrics>, keys: readonly RiderAngleKey[]) =>
+const rateOrientation = (metrics: Partial<RiderMetrics>, keys: readonly RiderAngleKey[]) =>
   keys.filter((key) => metrics[key] !== badAngle).length / keys.length;
 
 export const findMostCompleteOrientation = (metrics: Partial<RiderMetrics>): Orientation => {

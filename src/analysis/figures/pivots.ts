@@ -6,7 +6,7 @@ import {
   setElementNewPositionAndRotation,
 } from './svgEditing';
 
-export type Pivot<Id extends string> = {
+type Pivot<Id extends string> = {
   parent: Id | null;
   /** How far the segment from the parent is turned from its direction in the template. Turns don't add up. */
   rotation: number;

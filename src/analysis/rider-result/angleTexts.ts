@@ -4,7 +4,7 @@ import { badAngle } from '../vocabulary';
 
 export type Ideal = { singleIdealAngle?: number; idealRange: AngleRange };
 
-export const formatMetric = (angle: number) => (angle === badAngle ? 'N/A' : `${angle}°`);
+const formatMetric = (angle: number) => (angle === badAngle ? 'N/A' : `${angle}°`);
 
 export const yourAngleLine = (angle: number) => t('Marnfeld.RESULT.METRIC.YOU', { value: formatMetric(angle) });
 
