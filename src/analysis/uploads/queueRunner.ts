@@ -26,8 +26,11 @@ const waitForNetwork = () => {
   return UploadingNetworkStatus.sleepUntilNetworkIsBack(UploadConstants.NETWORK_TIMEOUT_MILLIS);
 };
 
-const isServerDown = (error: unknown) =>
-  (error instanceof StorageRefusal ? error.status : (failureStatus(error) ?? 0)) >= 500;
+/** A 401 comes this far only when the renewal of the token could not be made. */
+const isServerDown = (error: unknown) => {
+  const status = error instanceof StorageRefusal ? error.status : (failureStatus(error) ?? 0);
+  return status >= 500 || status === 401;
+};
 
 const handleFailure = async (entry: UploadQueueEntry, error: unknown) => {
   const reason = errorMessage(error);

@@ -1,0 +1,298 @@
+import type { RiderMetrics } from '@/core/api';
+import type { Asked } from '@/core/api/testServer';
+import type { UploadRequest } from '@/platform/transfer';
+
+const FOLDER = '/documents/background-uploads';
+const PICKED = 'file:///cache/picked.mp4';
+const CLIP = `file://${FOLDER}/clip.mp4`;
+
+const mockDisk = new Map<string, string>();
+const mockHas = (uri: string) => mockDisk.has(uri.slice('file://'.length));
+const mockStorage = jest.fn<Promise<{ status: number }>, [UploadRequest]>();
+const mockAbort = jest.fn();
+const mockIsReadable = jest.fn();
+
+jest.mock('@/platform/stored-files', () => ({
+  storedFiles: jest.requireActual('@/platform/stored-files/inMemory.testing').createFilesInMemory(mockDisk),
+}));
+jest.mock('@/platform/files', () => ({
+  files: {
+    exists: async (uri: string) => mockHas(uri),
+    isReadable: async () => mockIsReadable(),
+    reopen: async (uri: string) => (mockHas(uri) ? uri : null),
+    forget: async (uri: string) => mockDisk.delete(uri.slice('file://'.length)),
+  },
+}));
+jest.mock('@/platform/transfer', () => ({
+  transfer: {
+    upload: (request: UploadRequest) => {
+      let cancel = mockAbort;
+      const answer = new Promise((resolve, reject) => {
+        cancel = mockAbort.mockImplementation(() => reject(new Error('canceled')));
+        mockStorage(request).then(resolve, reject);
+      });
+      return Object.assign(answer, { cancel });
+    },
+  },
+}));
+
+type Answer = { status?: number; body?: unknown };
+let answers: Record<string, () => Answer | Promise<Answer>>;
+
+const never = () => new Promise<never>(() => undefined);
+const offline = () => Promise.reject(new Error('Network Error'));
+const pass = (millis = 0) => jest.advanceTimersByTimeAsync(millis);
+const nameOf = ({ path }: Asked) => path.slice(path.lastIndexOf('/') + 1);
+const queueFiles = () => [...mockDisk].filter(([path]) => path.endsWith('.json')).map(([, text]) => JSON.parse(text));
+
+/** As after a start of the app: nothing is left but what lies on the disk. */
+const startApp = async (userId = 'anna') => {
+  jest.clearAllTimers();
+  jest.resetModules();
+  const { serve }: typeof import('@/core/api/testServer') = require('@/core/api/testServer');
+  const { TokenStore }: typeof import('@/core/api/tokens') = require('@/core/api/tokens');
+  const { BackgroundUploader }: typeof import('./BackgroundUploader') = require('./BackgroundUploader');
+  const { LiveVideoReferences }: typeof import('./LiveVideoReferences') = require('./LiveVideoReferences');
+  const { UploadingQueue }: typeof import('./UploadingQueue') = require('./UploadingQueue');
+  const { startUploads, stopUploads }: typeof import('../uploadSession') = require('../uploadSession');
+  let created = 0;
+  const asked = serve((request) => {
+    if (nameOf(request) === 'rider') created += 1;
+    const body = { analysisId: `a${created}`, uploadUrl: 'https://storage/link', publicUrl: 'https://storage/video' };
+    return answers[nameOf(request)]?.() ?? { body };
+  });
+  const signIn = (id: string) => {
+    TokenStore.setTokens({ accessToken: id, refreshToken: id });
+    startUploads(id);
+    return pass();
+  };
+  await signIn(userId);
+  const video = { contentType: 'video/mp4', pace: 'trot', trackingMode: 'rider' } as const;
+  return {
+    ...BackgroundUploader,
+    references: LiveVideoReferences,
+    asked,
+    calls: () => asked.map(nameOf),
+    signIn,
+    signOut: (reason: 'start' | 'signOut' = 'signOut') => {
+      TokenStore.clearTokens();
+      stopUploads(reason);
+      return pass();
+    },
+    cancelHead: async () => BackgroundUploader.cancel((await UploadingQueue.getHead())?.metadataFile ?? ''),
+    pick: async (videoUri = PICKED) => {
+      mockDisk.set(videoUri.slice('file://'.length), 'video');
+      await BackgroundUploader.uploadSourceVideoForAnalysis({ ...video, videoUri, recordingDate: '2024-05-03' });
+      await pass();
+    },
+    film: async () => {
+      mockDisk.set(`${FOLDER}/clip.mp4`, 'video');
+      const metrics = { headTilt: 1 } as RiderMetrics;
+      await BackgroundUploader.uploadLiveAnalysisVideo({ ...video, videoUri: CLIP, videoDurationMillis: 900, metrics });
+      await pass();
+    },
+  };
+};
+
+const leaveOnDisk = (name: string, item: object, queuedDate = '2024-01-01T00:00:00.000Z') => {
+  mockDisk.set(`${FOLDER}/${name}.mp4`, 'video');
+  const fields = { fileUri: `file://${FOLDER}/${name}.mp4`, queuedDate, createdDate: queuedDate, attempts: 0 };
+  mockDisk.set(`${FOLDER}/${name}.json`, JSON.stringify({ ...fields, ...item }));
+};
+
+const pickedItem = (analysisId: string) => ({ type: 'upload', payload: { analysisId, contentType: 'video/mp4' } });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  localStorage.clear();
+  mockDisk.clear();
+  mockAbort.mockReset();
+  mockIsReadable.mockReturnValue(true);
+  mockStorage.mockReset().mockResolvedValue({ status: 200 });
+  answers = {};
+});
+afterEach(() => jest.useRealTimers());
+
+test("a picked video is created, sent and reported, and the picker's copy gives its room back", async () => {
+  const app = await startApp();
+  await app.pick();
+  expect(app.asked.map(({ path, body }) => [path.replace('/trask-tools/analysis', ''), body])).toEqual([
+    ['/rider', { name: 'Trot', videoSource: 'upload', pace: 'trot', recordingDate: '2024-05-03', trackingMode: 'rider' }],
+    ['/rider/a1/source-video-upload', { contentType: 'video/mp4' }],
+    ['/rider/a1/source-video-uploaded', undefined],
+  ]);
+  expect(mockStorage.mock.calls).toMatchObject([[{ httpMethod: 'PUT', fileUrl: PICKED }]]);
+  expect(mockDisk.size).toBe(0);
+});
+
+test('an uploaded clip stays until five seconds after the last screen has let it go', async () => {
+  const app = await startApp();
+  await app.film();
+  expect(app.asked.at(-1)?.body).toEqual({
+    analysisVideo: { contentType: 'video/mp4', fileSize: '5', durationMillis: 900, publicUrl: 'https://storage/video' },
+  });
+  await pass(4999);
+  expect(app.references.acquireReference('a1')?.fileUri).toBe(CLIP);
+  await pass(60_000);
+  app.references.releaseReference('a1');
+  await pass(4999);
+  expect(mockHas(CLIP)).toBe(true);
+  await pass(1);
+  expect(mockDisk.size).toBe(0);
+  expect(app.references.acquireReference('a1')).toBeNull();
+});
+
+test('without a connection it tries every 15 s and counts nothing; a new analysis ends the wait', async () => {
+  answers['source-video-upload'] = offline;
+  const app = await startApp();
+  await app.pick();
+  await pass(5 * 15_000);
+  expect(app.calls().filter((name) => name === 'source-video-upload')).toHaveLength(6);
+  expect(queueFiles()).toMatchObject([{ attempts: 0 }]);
+
+  answers = {};
+  await app.pick('file:///cache/second.mp4');
+  expect(mockStorage.mock.calls.map(([{ fileUrl }]) => fileUrl)).toEqual([PICKED, 'file:///cache/second.mp4']);
+});
+
+test.each([
+  ['the storage answers 204', () => mockStorage.mockResolvedValue({ status: 204 })],
+  ['the report is refused', () => Object.assign(answers, { 'source-video-uploaded': () => ({ status: 400 }) })],
+  [
+    "the file can't be read",
+    () => {
+      mockStorage.mockRejectedValue(new Error('EACCES'));
+      mockIsReadable.mockReturnValue(false);
+    },
+  ],
+])('an item is given up after four tries when %s', async (_name, disturb) => {
+  disturb();
+  await (await startApp()).pick();
+  expect(mockStorage).toHaveBeenCalledTimes(4);
+  expect(queueFiles()).toEqual([]);
+});
+
+test.each([
+  ['the server', () => Object.assign(answers, { 'analysis-video-upload': () => ({ status: 500 }) }), 1],
+  ['the renewal', () => Object.assign(answers, { 'analysis-video-upload': () => ({ status: 401 }) }), 1],
+  ['the storage', () => mockStorage.mockResolvedValueOnce({ status: 503 }), 1],
+  ['the connection', () => mockStorage.mockImplementationOnce(offline), 0],
+])('a recording outlasts some seconds of trouble with %s', async (_name, disturb, attempts) => {
+  disturb();
+  const app = await startApp();
+  await app.film();
+  await pass(14_999);
+  expect(queueFiles()).toMatchObject([{ attempts }]);
+  answers = {};
+  await pass(1);
+  expect(app.calls().at(-1)).toBe('analysis-video-uploaded-v2');
+});
+
+test('a clip that the server no longer takes is deleted, and an item without its file asks nothing', async () => {
+  leaveOnDisk('gone', pickedItem('gone'));
+  mockDisk.delete(`${FOLDER}/gone.mp4`);
+  answers['analysis-video-upload'] = () => ({ status: 400, body: { error: 'INVALID_ANALYSIS_STATE' } });
+  const app = await startApp();
+  await app.film();
+  expect(app.calls()).toEqual(['rider', 'analysis-video-upload']);
+  expect(mockDisk.size).toBe(0);
+});
+
+test('cancelling breaks off a transfer that has stalled, and the next item follows', async () => {
+  mockStorage.mockImplementationOnce(never);
+  const app = await startApp();
+  await app.pick();
+  await app.film();
+  expect(mockStorage).toHaveBeenCalledTimes(1);
+  await app.cancelHead();
+  await pass();
+  expect(app.calls()).not.toContain('source-video-uploaded');
+  expect(app.calls().at(-1)).toBe('analysis-video-uploaded-v2');
+  expect(queueFiles()).toEqual([]);
+});
+
+describe('a sign-out', () => {
+  test.each(['rider', 'source-video-upload', 'source-video-uploaded'])(
+    'leaves nothing for the next person, though the call "%s" is answered after it',
+    async (call) => {
+      let answer: (late: Answer) => void = never;
+      answers[call] = () => new Promise((resolve) => (answer = resolve));
+      const app = await startApp();
+      const picking = app.pick().catch((error: Error) => error.message);
+      await pass();
+      await app.signOut();
+      await app.signIn('lisa');
+      answer(call === 'rider' ? { body: { analysisId: 'late' } } : { status: 500 });
+      await pass(60_000);
+      expect(await picking).toBe(call === 'rider' ? 'CANCEL' : undefined);
+      expect(queueFiles()).toEqual([]);
+      expect(app.asked.filter(({ headers }) => headers.Authorization !== 'Bearer anna')).toEqual([]);
+    },
+  );
+
+  test.each([
+    ['anna', ['analysis-video-upload', 'analysis-video-uploaded-v2']],
+    ['lisa', []],
+  ])('at the start keeps the queue for its owner alone: %s signs in next', async (next, calls) => {
+    mockStorage.mockImplementationOnce(never);
+    const first = await startApp();
+    await first.film();
+    await first.signOut('start');
+    await pass(60_000);
+    expect(queueFiles()).toMatchObject([{ attempts: 0 }]);
+
+    const second = await startApp(next);
+    await pass(5000);
+    expect(second.calls()).toEqual(calls);
+    expect(mockDisk.size).toBe(0);
+  });
+});
+
+describe('a start', () => {
+  test('goes on oldest first, past a damaged file, and finds clips in a folder that an update has moved', async () => {
+    leaveOnDisk('new', pickedItem('new'), '2024-02-01T00:00:00.000Z');
+    mockDisk.set(`${FOLDER}/damaged.json`, '{"type":"upl');
+    leaveOnDisk('old', { ...pickedItem('old'), fileUri: 'file:///former/Documents/background-uploads/old.mp4' });
+    leaveOnDisk('unknown', { type: 'hologram', payload: {} });
+    await startApp();
+    expect(mockStorage.mock.calls.map(([{ fileUrl }]) => fileUrl)).toEqual([
+      `file://${FOLDER}/old.mp4`,
+      `file://${FOLDER}/new.mp4`,
+    ]);
+    expect(mockDisk.size).toBe(0);
+  });
+
+  test("keeps a clip whose item can't be read just now for the next start", async () => {
+    leaveOnDisk('ride', pickedItem('ride'));
+    jest.spyOn(mockDisk, 'get').mockImplementationOnce(() => {
+      throw new Error('The phone is locked');
+    });
+    expect((await startApp()).calls()).toEqual([]);
+    expect((await startApp()).calls()).toEqual(['source-video-upload', 'source-video-uploaded']);
+  });
+
+  test('finishes what older versions left', async () => {
+    const payload = { name: 'Walk', pace: 'walk', trackingMode: 'horse', metrics: {}, videoDurationMillis: 1 };
+    leaveOnDisk('first', { type: 'liveCreate', payload });
+    leaveOnDisk('second', { type: 'live', payload: { analysisId: 'old', contentType: 'video/mp4', metrics: {} } });
+    const { asked } = await startApp();
+    expect(asked[0]?.body).toEqual({ videoSource: 'live', trackingMode: 'horse', name: 'Walk', pace: 'walk' });
+    expect(asked.filter((request) => nameOf(request) === 'mark-ready').map(({ path }) => path)).toEqual([
+      '/trask-tools/analysis/rider/old/mark-ready',
+      '/trask-tools/analysis/horse/a1/mark-ready',
+    ]);
+    expect(mockDisk.size).toBe(0);
+  });
+});
+
+test('a clip that is being recorded is spared when stray ones are cleared away', async () => {
+  const app = await startApp();
+  const path = `${await app.generateFilePathForUploadingWithoutExtension()}.mp4`;
+  app.createFakeReferenceToProtectFileFromDeletion(`file://${path}`);
+  mockDisk.set(path, 'video').set(`${FOLDER}/stray.mp4`, 'video');
+  await app.pick();
+  expect([...mockDisk.keys()]).toEqual([path]);
+  app.deleteFakeReference(`file://${path}`);
+  await app.pick();
+  expect(mockDisk.size).toBe(0);
+});
