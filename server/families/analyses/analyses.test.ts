@@ -97,7 +97,8 @@ test('a measured clip has its result at once, takes one video, and its deletion 
   await lisa('POST', `${base}/rider/${id}/analysis-video-uploaded-v2`, { analysisVideo });
   const { publicUrl } = analysisVideo;
   expect((await resultOf(lisa, id)).video).toMatchObject({ publicUrl, durationMillis: 11_500 });
-  const askAgain = async () => (await lisa('POST', `${base}/rider/${id}/analysis-video-upload`, { contentType })).json();
+  const askAgain = async () =>
+    (await lisa('POST', `${base}/rider/${id}/analysis-video-upload`, { contentType })).json();
   expect(await askAgain()).toEqual({ error: 'INVALID_ANALYSIS_STATE' });
 
   const { url } = (await lisa('POST', `${base}/${id}/share/social`, { title: '<script>', description: '' })).json();
@@ -165,7 +166,12 @@ test('an analysis sent on leaves the former student and her horse, and opens the
   expect(await resultOf(lisa, id)).toMatchObject({ horse: null, sharedWithUser: { id: friendId } });
   expect(await lisasHorses()).toBe(200);
   const { students } = await read(erik, 'share/analytics-students');
-  expect(students.map((student: Listed) => student.id)).toEqual([riderId, studentIds.jonas, studentIds.karin, friendId]);
+  expect(students.map((student: Listed) => student.id)).toEqual([
+    riderId,
+    studentIds.jonas,
+    studentIds.karin,
+    friendId,
+  ]);
 });
 
 test("the seed's rider and horse get better, each in the order that its screen reads", async () => {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useObservableValue } from '@/components/hooks/useObservableValue';
 import { t } from '@/core/i18n';
 import { AnalysisGenericProgress, NoNetworkConnection } from './progressCards';
@@ -14,8 +15,9 @@ export const AnalysesLoadingIndicators = ({ analyzedAnalysesIds }: { analyzedAna
   const uploads = useAnalysesUploadQueue().filter(({ type }) => type !== 'liveVideoSync');
   const hasNetwork = useObservableValue(UploadingNetworkStatus.isAvailable);
   const { analyzingIds, forget } = useAnalyzingIds(analyzedAnalysesIds);
+  if (uploads.length + analyzingIds.length === 0) return null;
   return (
-    <>
+    <View style={styles.block}>
       {uploads.map((upload) =>
         hasNetwork ? (
           <UploadingAnalysisProgress key={upload.id} upload={upload} />
@@ -26,7 +28,7 @@ export const AnalysesLoadingIndicators = ({ analyzedAnalysesIds }: { analyzedAna
       {analyzingIds.map((id) => (
         <AnalyzingAnalysisProgress key={id} analysisId={id} onFinished={forget} />
       ))}
-    </>
+    </View>
   );
 };
 
@@ -76,3 +78,5 @@ const AnalyzingAnalysisProgress = ({ analysisId, onFinished }: AnalyzingProps) =
   const title = t('Marnfeld.LIST.UNPAID_ANALYSIS.ANALYSIS_PROCESSING_TITLE_TEXT', { progress: percentOf(progress) });
   return <AnalysisGenericProgress title={title} progress={progress} time={time} />;
 };
+
+const styles = StyleSheet.create({ block: { gap: 12, padding: 16 } });

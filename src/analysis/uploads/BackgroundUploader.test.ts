@@ -117,7 +117,10 @@ test("a picked video is created, sent and reported, and the picker's copy gives 
   const app = await startApp();
   await app.pick();
   expect(app.asked.map(({ path, body }) => [path.replace('/trask-tools/analysis', ''), body])).toEqual([
-    ['/rider', { name: 'Trot', videoSource: 'upload', pace: 'trot', recordingDate: '2024-05-03', trackingMode: 'rider' }],
+    [
+      '/rider',
+      { name: 'Trot', videoSource: 'upload', pace: 'trot', recordingDate: '2024-05-03', trackingMode: 'rider' },
+    ],
     ['/rider/a1/source-video-upload', { contentType: 'video/mp4' }],
     ['/rider/a1/source-video-uploaded', undefined],
   ]);

@@ -49,8 +49,6 @@ const Card = ({ color, onCancel, children }: { color: string; onCancel?: Cancel;
 const styles = StyleSheet.create({
   card: {
     gap: 12,
-    marginHorizontal: 16,
-    marginBottom: 12,
     padding: 16,
     borderWidth: 1,
     borderRadius: 12,

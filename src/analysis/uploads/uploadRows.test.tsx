@@ -10,7 +10,10 @@ import { currentUpload, uploadCompletedEmitter } from './queueRunner';
 import { SyncingVideoIndicator } from './SyncingVideoIndicator';
 import { UploadingNetworkStatus } from './UploadingNetworkStatus';
 import { UploadingQueueView } from './UploadingQueueView';
-import { type AnalysisVideoSource, useAnalysisVideoSourceWithLocalFallback } from './useAnalysisVideoSourceWithLocalFallback';
+import {
+  type AnalysisVideoSource,
+  useAnalysisVideoSourceWithLocalFallback,
+} from './useAnalysisVideoSourceWithLocalFallback';
 
 const itemOf = (analysisId: string): ItemOfType<'liveVideoSync'> => ({
   type: 'liveVideoSync',
@@ -27,7 +30,9 @@ const entryOf = (analysisId: string, type: 'upload' | 'liveVideoSync' = 'upload'
 });
 
 const transferring = (entry: UploadQueueEntry, progress: number) =>
-  act(() => currentUpload.set({ ...entry, cancel: jest.fn(), progress: { progress, timeLeft: 42_000, uploadSpeedKbps: 1 } }));
+  act(() =>
+    currentUpload.set({ ...entry, cancel: jest.fn(), progress: { progress, timeLeft: 42_000, uploadSpeedKbps: 1 } }),
+  );
 
 const cancelButtons = () => screen.queryAllByRole('button', { name: 'Cancel' });
 const titles = () => screen.queryAllByRole('progressbar').map((bar) => bar.getAttribute('aria-label'));
