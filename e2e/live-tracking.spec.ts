@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import type { PlayedTracking } from '../src/platform/tracker/contract';
+import type { RiderAngles } from '../src/platform/tracker/measuring/angles';
+import { expect, test } from './journey';
+import { anna, button, expectInFront, goBack, openScreen, press, signIn } from './steps';
+
+// Camera, models and recorder are real. This camera shows no rider, so the driver plays what would be found.
+test.use({
+  launchOptions: {
+    executablePath: process.env.CHROMIUM_PATH,
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  },
+});
+
+test.describe.configure({ timeout: 120_000 });
+
+const CREATE = '/trask-tools/analysis/rider';
+const MODELS_LOADED = { timeout: 40_000 };
+
+const metrics: RiderAngles = {
+  ...{ headPitchR: 8, upperBodyPitchR: 3, upperArmPoseR: 20, foreArmPoseR: 70, upperLegR: 40, lowerLegR: 2 },
+  ...{ headPitchL: 999, upperBodyPitchL: 999, upperArmPoseL: 999, foreArmPoseL: 999, upperLegL: 999, lowerLegL: 999 },
+  ...{ headTilt: 1, upperBodyTilt: 0, shoulderDrop: -2, hipDrop: 999, elbowDrop: 1, kneeDrop: 0, ankleDrop: 999 },
+};
+
+const play = (page: Page, played: PlayedTracking) =>
+  page.evaluate((what) => window.tovanikDriver?.playTracker(what), played);
+
+/** How many pieces of clips the browser keeps. */
+const storedPieces = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const opening = indexedDB.open('stored-files');
+        opening.onsuccess = () => {
+          const keys = opening.result.transaction('pieces').objectStore('pieces').getAllKeys();
+          keys.onsuccess = () => resolve(keys.result.filter((key) => String(key).includes('.mp4')).length);
+        };
+      }),
+  );
+
+const record = async (page: Page) => {
+  await play(page, { name: 'detectionStatusChange', payload: { isDetected: true } });
+  await press(page, 'Start');
+  await expect(page.getByRole('timer')).toHaveText(/^00:\d\d \/ 02:00$/);
+  await expect.poll(() => storedPieces(page)).toBeGreaterThan(1);
+};
+
+const playsOwnClip = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('video')].some(({ src, currentTime }) => src.startsWith('blob:') && currentTime > 0),
+  );
+
+test('a ride is filmed to the limit, shown from the phone until it is uploaded, and deleted then', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await signIn(page, anna);
+  await page.getByRole('group', { name: 'Korvane Analytics' }).getByRole('button', { name: 'Analyse Now!' }).click();
+  await press(page, "Analyse with my phone's camera");
+  await press(page, 'Trot');
+  await expect(page.getByText('Direct Camera towards the rider')).toBeVisible(MODELS_LOADED);
+  await expect(button(page, 'Start')).toBeHidden();
+
+  await record(page);
+  await play(page, { name: 'measured', payload: metrics });
+  await page.clock.fastForward(120_000);
+  await expect(page.getByText('Happy?')).toBeVisible();
+
+  let letUploadGo = () => {};
+  const uploadMayGo = new Promise<void>((resolve) => (letUploadGo = resolve));
+  await page.route('**/analysis-video-upload', (route) => uploadMayGo.then(() => route.continue()));
+  await press(page, 'Yes, analyse this');
+  await expectInFront(page, 'MyAnalytics');
+  expect((await server.received(CREATE, 'POST')).map(({ body }) => body)).toEqual([
+    { videoSource: 'live', name: 'Trot', pace: 'trot', trackingMode: 'rider', metrics },
+  ]);
+  await expect.poll(() => page.workers()).toEqual([]);
+
+  const card = button(page, /^Trot .* Live tracking/).first();
+  await card.hover();
+  await page.mouse.wheel(0, 40);
+  await expect.poll(() => playsOwnClip(page)).toBe(true);
+  await card.click();
+  await expect(page.getByText('Syncing')).toBeVisible();
+  await expect(button(page, 'Share')).toBeHidden();
+  letUploadGo();
+  await expect(button(page, 'Share')).toBeVisible();
+  await expect(page.getByText('Syncing')).toBeHidden();
+
+  await goBack(page);
+  await expectInFront(page, 'MyAnalytics');
+  await goBack(page);
+  await expect.poll(() => storedPieces(page), { timeout: 20_000 }).toBe(0);
+});
+
+test("a horse's clip outlasts a lost connection, and goes to the server to be measured", async ({
+  page,
+  context,
+  server,
+}) => {
+  await signIn(page, anna);
+  await openScreen(page, 'LiveTracking', { trackingMode: 'horse', pace: 'walk' });
+  await expect(page.getByText('Direct Camera towards the horse')).toBeVisible(MODELS_LOADED);
+  await record(page);
+  await press(page, 'Stop Recording');
+
+  await context.setOffline(true);
+  await press(page, 'Yes, analyse this');
+  await expect(page.getByText('An unexpected error occurred.')).toBeVisible();
+  await press(page, 'OK');
+  await context.setOffline(false);
+  await press(page, 'Yes, analyse this');
+  await expect(page.getByText(/^Analysing video/)).toBeVisible();
+  const [created] = await server.received(CREATE, 'POST');
+  expect(created?.body).toMatchObject({ videoSource: 'upload', name: 'Walk', trackingMode: 'horse' });
+  await expect.poll(() => storedPieces(page)).toBe(0);
+});
