@@ -25,6 +25,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.large,
     borderRadius: radius.pill,
     overflow: 'hidden',
+    // The picture is darkened here, and the text is dark.
+    backgroundColor: '#FFFFFFB3',
   },
   text: { fontFamily: font.BOLD, fontSize: font.small, color: colors.richBlack },
 });
