@@ -44,10 +44,12 @@ export const PaidAnalysisCard = ({ data, playBackgroundVideo, onViewResults }: P
             play={playBackgroundVideo}
           />
           <BlurViewPolyfill blurType="light" blurAmount={3} style={styles.preview}>
-            {data.trackingMode === TrackingMode.RIDER && <PaidAnalysisCardRiderPreview metrics={data.metrics} />}
-            {data.trackingMode === TrackingMode.HORSE && (
-              <PaidAnalysisCardHorsePreview metrics={data.metrics} pace={data.pace} isPaused={!playBackgroundVideo} />
-            )}
+            <View style={styles.veil}>
+              {data.trackingMode === TrackingMode.RIDER && <PaidAnalysisCardRiderPreview metrics={data.metrics} />}
+              {data.trackingMode === TrackingMode.HORSE && (
+                <PaidAnalysisCardHorsePreview metrics={data.metrics} pace={data.pace} isPaused={!playBackgroundVideo} />
+              )}
+            </View>
           </BlurViewPolyfill>
         </View>
         <View style={styles.footer}>
@@ -75,8 +77,9 @@ const styles = StyleSheet.create({
   photo: { position: 'absolute', top: space.medium, left: space.medium, pointerEvents: 'box-none' },
   title: { ...text.body, fontFamily: font.BOLD },
   video: { height: VIDEO_HEIGHT, backgroundColor: colors.lightPaleGray, pointerEvents: 'none' },
+  preview: { width: PREVIEW_WIDTH, height: VIDEO_HEIGHT },
   // A blur this light leaves a dark video dark, and the figure would be lost on it.
-  preview: { width: PREVIEW_WIDTH, height: VIDEO_HEIGHT, backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  veil: { flex: 1, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
   footer: {
     minHeight: TOUCH_SIZE,
     flexDirection: 'row',

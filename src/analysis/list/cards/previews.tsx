@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import type { HorseMetrics, Pace, RiderMetrics } from '@/core/api';
 import { HorseMovieNativeView } from '../../horse-figures/HorseMovieNativeView';
@@ -8,8 +8,10 @@ import { findMostCompleteOrientation } from '../../riderMetrics';
 import { PREVIEW_WIDTH, VIDEO_HEIGHT } from './cardLook';
 
 export const PaidAnalysisCardRiderPreview = memo(function RiderPreview({ metrics }: { metrics: RiderMetrics }) {
-  const facing = findMostCompleteOrientation(metrics);
-  return <RiderFigure metrics={metrics} facing={facing} width={PREVIEW_WIDTH} height={VIDEO_HEIGHT} />;
+  // Posing the figure is a card's dearest work: a card that is handed another analysis does it in a task of its own.
+  const posed = useDeferredValue(metrics);
+  const facing = findMostCompleteOrientation(posed);
+  return <RiderFigure metrics={posed} facing={facing} width={PREVIEW_WIDTH} height={VIDEO_HEIGHT} />;
 });
 
 type HorseProps = { metrics: HorseMetrics; pace: Pace; isPaused: boolean };

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { anna, openScreen, signIn } from '../../../e2e/steps';
+import { finishedAnalysis, sampleMetrics } from '../../../server/database/analyses/samples';
+import type { Records } from '../../../server/database/seed';
+import { riderId } from '../../../server/database/seedIds';
+import { day } from '../../../server/database/time';
+import { longestTask, openPhone, type Subject, slowDown } from '../subject';
+
+const COUNT = 500;
+
+/** One a day, every third of the horse; the list ends with "Ride 1". */
+const fill = (records: Records) => {
+  records.rideAnalyses = Array.from({ length: COUNT }, (_, index) => {
+    const trackingMode = index % 3 === 2 ? 'horse' : 'rider';
+    return finishedAnalysis({
+      ownerId: riderId,
+      name: `Ride ${index + 1}.`,
+      date: new Date(Date.now() - (COUNT - index) * day).toISOString().slice(0, 10),
+      trackingMode,
+      pace: 'trot',
+      metrics: sampleMetrics(trackingMode, 'trot', index / COUNT, index),
+    });
+  });
+};
+
+/** Gives the most videos that played at one time. */
+const scrollToEnd = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve, reject) => {
+        const list = [...document.querySelectorAll('div')].findLast(
+          (box) => box.scrollHeight > box.clientHeight && getComputedStyle(box).overflowY === 'auto',
+        );
+        if (!list) return reject(new Error('No list is there to scroll.'));
+        let most = 0;
+        const move = () => {
+          most = Math.max(most, [...list.querySelectorAll('video')].filter(({ paused }) => !paused).length);
+          if (list.textContent?.includes('Ride 1.')) return resolve(most);
+          list.scrollTop += 60;
+          requestAnimationFrame(move);
+        };
+        move();
+      }),
+  );
+
+export const subject: Subject = async ({ browser, serve }) => {
+  const page = await openPhone(browser, await serve({ fill }));
+  await signIn(page, anna);
+  await openScreen(page, 'MyAnalytics');
+  await page.getByText('Completed Analyses').waitFor();
+  // A phone has no pointer that hovers over the passing cards.
+  await page.mouse.move(0, 0);
+
+  await slowDown(page);
+  let playing = 0;
+  const longest = await longestTask(page, async () => {
+    playing = await scrollToEnd(page);
+  });
+  await page.context().close();
+  return [
+    { name: 'a list of 500 analyses, longest task while scrolling through', value: longest, unit: 'ms', aim: 50 },
+    { name: 'most videos that played at once meanwhile', value: playing, unit: 'videos', aim: 1 },
+  ];
+};
