@@ -9,16 +9,18 @@ type Props = {
   direction: 'left' | 'right';
   onPress: () => void;
   size?: number;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A white disc that turns a carousel by one slide. */
-export const CarouselArrow = ({ direction, onPress, size = TOUCH_SIZE, style }: Props) => (
+export const CarouselArrow = ({ direction, onPress, size = TOUCH_SIZE, disabled, style }: Props) => (
   <IconButton
     path={direction === 'left' ? mdiChevronLeft : mdiChevronRight}
     size={28}
     accessibilityLabel={t(direction === 'left' ? 'General.GO_BACK' : 'General.NEXT')}
     onPress={onPress}
+    disabled={disabled}
     style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}
   />
 );

@@ -1,0 +1,151 @@
+import {
+  Fragment,
+  type ReactNode,
+  type Ref,
+  startTransition,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { CarouselArrow } from '@/components/lists/CarouselArrow';
+import { hasNativeDriver } from '@/platform/animation';
+import { progressLook } from '../progressLook';
+import { GraphLine } from './GraphLine';
+import { GRAPH_HEIGHT, type GraphPoint, type GraphValue, layOutGraph, SIDE_MARGIN } from './graphGeometry';
+
+export type GraphHandle = { scrollToPoint(index: number): void };
+
+type Props = {
+  ref?: Ref<GraphHandle>;
+  containerWidth: number;
+  /** At least two, from left to right. */
+  values: readonly GraphValue[];
+  legendItemWidth: number;
+  renderLegendItem(width: number, index: number): ReactNode;
+  renderTitle(): ReactNode;
+  renderOverGraph?(graph: { points: readonly GraphPoint[]; height: number }): ReactNode;
+};
+
+const ARROW_THRESHOLD = 50;
+/** Only the points in sight and so many on each side are drawn: a phone can't hold hundreds in one picture. */
+const POINTS_OUT_OF_SIGHT = 4;
+const SCROLL_EVENT_MILLISECONDS = 32;
+
+export const ScrollableProgressGraph = (props: Props) => {
+  const { ref, containerWidth, values, legendItemWidth, renderLegendItem, renderTitle, renderOverGraph } = props;
+  const { points, spacing, contentWidth, pageWidth } = useMemo(
+    () => layOutGraph(values, containerWidth, legendItemWidth),
+    [values, containerWidth, legendItemWidth],
+  );
+  const { list, offset, follow, scrollTo, scrollBy } = useSidewaysScroll(contentWidth);
+
+  useImperativeHandle(ref, () => ({
+    scrollToPoint: (index) => {
+      const centered = SIDE_MARGIN + index * spacing - containerWidth / 2;
+      scrollTo(Math.max(0, Math.min(centered, contentWidth - containerWidth)));
+    },
+  }));
+
+  const from = Math.max(0, Math.floor(offset / spacing) - POINTS_OUT_OF_SIGHT);
+  const to = Math.ceil((offset + pageWidth) / spacing) + POINTS_OUT_OF_SIGHT;
+  const drawn = useMemo(() => points.slice(from, to + 1), [points, from, to]);
+
+  return (
+    <View style={{ width: containerWidth }}>
+      <ScrollView
+        ref={list}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={SCROLL_EVENT_MILLISECONDS}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      >
+        <View style={[styles.content, { width: contentWidth }]}>
+          <GraphLine points={drawn} />
+          <View style={[styles.legend, { marginLeft: SIDE_MARGIN + (from - 0.5) * spacing }]}>
+            {drawn.map(({ x }, index) => (
+              <Fragment key={x}>{renderLegendItem(spacing, from + index)}</Fragment>
+            ))}
+          </View>
+          {drawn.map(({ x, y }) => (
+            <View key={x} testID="graph-point" style={[progressLook.marker, { left: x, top: y }]} />
+          ))}
+          {renderOverGraph?.({ points, height: GRAPH_HEIGHT })}
+        </View>
+      </ScrollView>
+      <View style={styles.arrowBar}>
+        <PageArrow direction="left" isShown={offset >= ARROW_THRESHOLD} onPress={() => scrollBy(-pageWidth)} />
+        <View style={styles.title}>{renderTitle()}</View>
+        <PageArrow
+          direction="right"
+          isShown={offset + containerWidth <= contentWidth - ARROW_THRESHOLD}
+          onPress={() => scrollBy(pageWidth)}
+        />
+      </View>
+    </View>
+  );
+};
+
+/** Content of another width starts at its left end. */
+const useSidewaysScroll = (contentWidth: number) => {
+  const list = useRef<ScrollView>(null);
+  const newestOffset = useRef(0);
+  const [scrolled, setScrolled] = useState({ contentWidth, offset: 0 });
+  if (scrolled.contentWidth !== contentWidth) setScrolled({ contentWidth, offset: 0 });
+
+  useLayoutEffect(() => {
+    newestOffset.current = 0;
+    list.current?.scrollTo({ x: 0, animated: false });
+  }, [scrolled.contentWidth]);
+
+  const scrollTo = (x: number) => list.current?.scrollTo({ x, animated: true });
+  return {
+    list,
+    offset: scrolled.offset,
+    follow: (offset: number) => {
+      newestOffset.current = offset;
+      startTransition(() => setScrolled({ contentWidth, offset }));
+    },
+    scrollTo,
+    scrollBy: (distance: number) => scrollTo(newestOffset.current + distance),
+  };
+};
+
+type ArrowProps = { direction: 'left' | 'right'; isShown: boolean; onPress: () => void };
+
+const PageArrow = ({ direction, isShown, onPress }: ArrowProps) => {
+  const [scale] = useState(() => new Animated.Value(isShown ? 1 : 0));
+  useEffect(() => {
+    const change = Animated.timing(scale, {
+      toValue: isShown ? 1 : 0,
+      duration: 100,
+      useNativeDriver: hasNativeDriver,
+      isInteraction: false,
+    });
+    change.start();
+    return () => change.stop();
+  }, [scale, isShown]);
+  return (
+    <Animated.View aria-hidden={!isShown} style={{ transform: [{ scale }] }}>
+      <CarouselArrow direction={direction} size={38} disabled={!isShown} onPress={onPress} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingTop: GRAPH_HEIGHT, overflow: 'hidden' },
+  legend: { flexDirection: 'row' },
+  arrowBar: {
+    position: 'absolute',
+    top: 14,
+    left: 20,
+    right: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  title: { flex: 1, pointerEvents: 'none' },
+});

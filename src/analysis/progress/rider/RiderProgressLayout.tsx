@@ -1,0 +1,39 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { Pace, type RiderProgress, TrackingMode } from '@/core/api/records/analyses';
+import { PaceSelector } from '../PaceSelector';
+import { progressLook, useCardWidth } from '../progressLook';
+import { CompareBodyPartsInfo } from './CompareBodyPartsInfo';
+import { HandLegProgress } from './HandLegProgress';
+import { HowToGuide } from './HowToGuide';
+import { LatestAnalyses } from './latest/LatestAnalyses';
+import { PaceDeviationsList } from './PaceDeviationsList';
+import { PerformanceProgress } from './performance/PerformanceProgress';
+import { findRichestPaceAndRichestOrientations } from './richestPace';
+
+export const RiderProgressLayout = ({ data, studentId }: { data: RiderProgress; studentId?: string | null }) => {
+  const { richestPace, richestOrientations } = useMemo(
+    () => findRichestPaceAndRichestOrientations(data.performances),
+    [data],
+  );
+  const [pace, setPace] = useState(richestPace ?? Pace.WALK);
+  const cardWidth = useCardWidth();
+  const analyses = data.performances[pace];
+  const deviations = data.deviations[pace];
+
+  return (
+    <>
+      <PaceSelector pace={pace} onPaceChange={setPace} trackingMode={TrackingMode.RIDER} />
+      <PerformanceProgress pace={pace} analyses={analyses ?? []} richestOrientation={richestOrientations[pace]} />
+      <HandLegProgress pace={pace} analyses={analyses} />
+      {(analyses || deviations) && (
+        <View style={progressLook.card}>
+          {analyses && <CompareBodyPartsInfo analyses={analyses} containerWidth={cardWidth} />}
+          {deviations && <PaceDeviationsList deviations={deviations} pace={pace} />}
+        </View>
+      )}
+      <LatestAnalyses studentId={studentId} />
+      <HowToGuide />
+    </>
+  );
+};
