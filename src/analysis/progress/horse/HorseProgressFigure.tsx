@@ -3,14 +3,12 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { space, text } from '@/components/design';
 import type { HorseReinMetricKey } from '@/core/api/records/metrics';
 import { type TextKey, t } from '@/core/i18n';
-import { SvgText } from '../../figures/SvgText';
-import { getSvgViewboxSize } from '../../figures/svgEditing';
 import { formatSignedAngle } from '../../horse-figures/angleTexts';
-import { createHorseForelegSvg } from '../../horse-figures/createHorseForelegSvg';
-import { createHorseHindlegSvg } from '../../horse-figures/createHorseHindlegSvg';
-import { createHorseNeckSvg } from '../../horse-figures/createHorseNeckSvg';
 import { type HorseMetricId, horseMetricTable } from '../../horse-figures/horseMetricTable';
 import { reinMetricsOf } from '../../horse-figures/reinMetrics';
+import { FittedFigure } from '../../horse-figures/FittedFigure';
+import { HorseNeckFigure } from '../../horse-figures/HorseNeckFigure';
+import { createLegSvg } from '../../horse-figures/legs/createLegSvg';
 import { mean } from '../mean';
 import { progressLook } from '../progressLook';
 import { HorseProgressHeadGraph } from './HorseProgressHeadGraph';
@@ -29,17 +27,15 @@ export const HorseProgressFigure = memo(({ metric, analyses, width }: Props) =>
 type FigureMetric = Exclude<HorseMetricId, 'HEAD'>;
 type Means = Partial<Record<HorseReinMetricKey, number>>;
 
-const drawAt: Record<FigureMetric, (means: Means) => string> = {
-  NECK: ({ neckAvg }) => createHorseNeckSvg({ figureType: 'neck', current: { neckAngle: neckAvg } }),
-  JOWL: ({ jowlAvg }) => createHorseNeckSvg({ figureType: 'jowl', current: { jowlAngle: jowlAvg } }),
-  ELBOW_KNEE: (means) =>
-    createHorseForelegSvg({
-      figureType: 'elbow-knee',
-      current: { ...means, kneeFetlockExtension: means.elbowKneeExtension, kneeFetlockFlexion: means.elbowKneeFlexion },
-    }),
-  KNEE_BEND: (current) => createHorseForelegSvg({ figureType: 'knee-bend', current }),
-  STIFLE_HOCK: (current) => createHorseHindlegSvg({ figureType: 'stifle-hock', current }),
-  HOCK_BEND: (current) => createHorseHindlegSvg({ figureType: 'hock-bend', current }),
+const Drawing = ({ metric, means, width }: { metric: FigureMetric; means: Means; width: number }) => {
+  const { figureType } = horseMetricTable[metric];
+  if (figureType === 'neck' || figureType === 'jowl') {
+    const current = { neckAngle: means.neckAvg, jowlAngle: means.jowlAvg };
+    return <HorseNeckFigure figureType={figureType} current={current} width={width} />;
+  }
+  // The front leg swings straight.
+  const lowerLeg = { kneeFetlockExtension: means.elbowKneeExtension, kneeFetlockFlexion: means.elbowKneeFlexion };
+  return <FittedFigure xml={createLegSvg(figureType, { ...means, ...lowerLeg })} width={width} />;
 };
 
 /** The horse at the mean of the section's angles, with that mean in words. */
@@ -49,12 +45,10 @@ const MeanFigure = ({ metric, analyses, width }: Props & { metric: FigureMetric 
     fields.map((field) => [field, mean(analyses.map(({ metrics }) => reinMetricsOf(metrics)?.[field] ?? 0))]),
   );
   const { value = 0, min = 0, max = 0 } = read(means) ?? {};
-  const xml = drawAt[metric](means);
-  const viewBox = getSvgViewboxSize(xml);
 
   return (
     <View>
-      <SvgText xml={xml} width={width} height={(width * viewBox.height) / viewBox.width} />
+      <Drawing metric={metric} means={means} width={width} />
       {kind === 'range' ? (
         <View style={[styles.twoLabels, metric === 'STIFLE_HOCK' && styles.raised]}>
           <Reading label="Marnfeld.PROGRESS.HORSE.AVG_FLEXION" value={formatSignedAngle(min)} style={styles.half} />

@@ -5,7 +5,7 @@ import type { HorseProgressEntry } from '@/core/api/records/analyses';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { formatSignedAngle } from '../../horse-figures/angleTexts';
-import { HorseHeadFigure } from '../../horse-figures/HorseHeadFigure';
+import { HorseHeadFigure } from '../../HorseHeadFigure';
 import { GraphLegendItem, LEGEND_ITEM_WIDTH, type LegendItemProps } from '../graph/GraphLegendItem';
 import { GraphTitle } from '../graph/GraphTitle';
 import type { GraphPoint } from '../graph/graphGeometry';

@@ -1,14 +1,13 @@
 import { useMemo, useRef, useState } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 import { shadow, space, text } from '@/components/design';
-import { BlurhashFastImage } from '@/components/images/BlurhashFastImage';
 import { HorseAvatarImage } from '@/components/images/HorseAvatarImage';
 import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
 import { type HorseProgress, type HorseProgressEntry, Pace, TrackingMode } from '@/core/api/records/analyses';
 import { Rein } from '@/core/api/records/metrics';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { AnalysisToolMedia } from '../../AnalysisToolMedia';
+import { UnassignedHorsePhoto } from '../../list/UnassignedHorsePhoto';
 import type { HorseMetricId } from '../../horse-figures/horseMetricTable';
 import type { AnalysisRouteParams } from '../../routeParams';
 import { NewAnalysisPrompt } from '../NewAnalysisPrompt';
@@ -94,21 +93,14 @@ export const HorseProgressLayout = ({ data: { performances }, horseInfo, refresh
   );
 };
 
-const HorseName = ({ horseInfo }: { horseInfo: HorseInfo }) => {
-  const { URL, BLURHASH } = AnalysisToolMedia.UNASSIGNED_HORSE;
-  return (
-    <>
-      {horseInfo ? (
-        <HorseAvatarImage size={AVATAR_SIZE} photo={horseInfo.photoAltSizes} />
-      ) : (
-        <BlurhashFastImage source={{ uri: URL }} blurhash={BLURHASH} style={styles.avatar} />
-      )}
-      <Text numberOfLines={1} style={[text.subtitle, styles.name]}>
-        {horseInfo ? horseInfo.name : t('Marnfeld.LIST.MY_PROGRESS.UNASSIGNED_HORSE')}
-      </Text>
-    </>
-  );
-};
+const HorseName = ({ horseInfo }: { horseInfo: HorseInfo }) => (
+  <>
+    {horseInfo ? <HorseAvatarImage size={41} photo={horseInfo.photoAltSizes} /> : <UnassignedHorsePhoto size={41} />}
+    <Text numberOfLines={1} style={[text.subtitle, styles.name]}>
+      {horseInfo ? horseInfo.name : t('Marnfeld.LIST.MY_PROGRESS.UNASSIGNED_HORSE')}
+    </Text>
+  </>
+);
 
 const FurtherSection = ({ metric, analyses }: MetricSection) => (
   <View style={[progressLook.card, styles.furtherCard]}>
@@ -118,8 +110,6 @@ const FurtherSection = ({ metric, analyses }: MetricSection) => (
     <HorseProgressFigure metric={metric} analyses={analyses} width={useCardWidth()} />
   </View>
 );
-
-const AVATAR_SIZE = 41;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.xxLarge },
@@ -131,7 +121,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.large,
     paddingVertical: space.medium,
   },
-  avatar: { width: AVATAR_SIZE, height: AVATAR_SIZE, borderRadius: AVATAR_SIZE / 2, overflow: 'hidden' },
   name: { flex: 1 },
   pill: { ...shadow.card, backgroundColor: colors.white },
   placeholder: { minHeight: 300 },

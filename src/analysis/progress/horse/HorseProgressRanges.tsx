@@ -8,7 +8,7 @@ import type { HorseProgressEntry } from '@/core/api/records/analyses';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
-import { HorseHeadFigure } from '../../horse-figures/HorseHeadFigure';
+import { HorseHeadFigure } from '../../HorseHeadFigure';
 import { type HorseMetricId, horseMetricTable } from '../../horse-figures/horseMetricTable';
 import { reinMetricsOf } from '../../horse-figures/reinMetrics';
 import { dottedDate } from '../dottedDate';

@@ -11,7 +11,7 @@ import { colors, font } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 import { useAppSelector } from '@/state/hooks';
 import { getUserRole } from '@/state/profile';
-import { AnimatedCollapsedArrow } from '../../rider-result/AnimatedCollapsedArrow';
+import { AnimatedCollapsedArrow } from '@/components/collapsible/AnimatedCollapsedArrow';
 
 const TEXTS = 'Marnfeld.ANALYSIS_RESULTS_SCREEN.HOW_TO_GUIDLINE';
 

@@ -8,7 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import type { Deviation } from '@/core/api/records/analyses';
 import { logError } from '@/core/log';
 import { colors } from '@/core/theme';
-import { AnimatedCollapsedArrow } from '../../../rider-result/AnimatedCollapsedArrow';
+import { AnimatedCollapsedArrow } from '@/components/collapsible/AnimatedCollapsedArrow';
 import { dottedDate } from '../../dottedDate';
 import { progressLook } from '../../progressLook';
 import { createDetailsLoader } from './createDetailsLoader';

@@ -8,7 +8,7 @@ import type { AnalysisListItem, Deviation, TrackingMode } from '@/core/api/recor
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
-import { RiderFigure } from '../../../figures/RiderFigure';
+import { RiderFigure } from '../../../RiderFigure';
 import { getBodyPartText, getPerformanceIconStyle } from '../../../rider-result/deviationLook';
 import { findMostCompleteOrientation, getVideoSourceText } from '../../../riderMetrics';
 import { getPaceName } from '../../../vocabulary';

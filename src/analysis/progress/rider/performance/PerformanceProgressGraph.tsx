@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { RiderProgressEntry } from '@/core/api/records/analyses';
 import type { Orientation } from '@/core/api/records/metrics';
 import { t } from '@/core/i18n';
-import { RiderFigure } from '../../../figures/RiderFigure';
+import { RiderFigure } from '../../../RiderFigure';
 import { GraphLegendItem, LEGEND_ITEM_WIDTH, type LegendItemProps } from '../../graph/GraphLegendItem';
 import { GraphTitle } from '../../graph/GraphTitle';
 import { ScrollableProgressGraph } from '../../graph/ScrollableProgressGraph';

@@ -6,7 +6,7 @@ import { SnapCarousel } from '@/components/lists/SnapCarousel';
 import type { CarouselHandle } from '@/components/lists/useSnapping';
 import type { RiderProgressEntry } from '@/core/api/records/analyses';
 import type { Orientation } from '@/core/api/records/metrics';
-import { RiderFigure } from '../../../figures/RiderFigure';
+import { RiderFigure } from '../../../RiderFigure';
 import { IdealPositionProgressBar } from '../../../rider-result/IdealPositionProgressBar';
 import { MetricsBoxes } from '../../../rider-result/MetricsBoxes';
 
