@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { space } from '@/components/design';
 import type { Deviation, Pace } from '@/core/api/records/analyses';
 import { t } from '@/core/i18n';
-import { DeviationsList } from '../../rider-result/DeviationsList';
+import { DeviationsList } from '../../rider-result/summary/DeviationsList';
 import { getPaceName } from '../../vocabulary';
 import { progressLook } from '../progressLook';
 

@@ -1,5 +1,5 @@
 import type { RiderProgressEntry } from '@/core/api/records/analyses';
-import { getBodyPartsSlides } from '../../rider-result/bodyPartsSlides';
+import { getBodyPartsSlides } from '../../rider-result/body-parts/bodyPartsSlides';
 import type { AngleRange } from '../../riderMetrics';
 import { dottedDate } from '../dottedDate';
 

@@ -7,7 +7,7 @@ import { AnalysisStatus, TrackingMode } from '@/core/api/records/analyses';
 import { t } from '@/core/i18n';
 import { usePagedAnalysesFromProgressScreen } from '../../../list/usePagedAnalyses';
 import { progressLook } from '../../progressLook';
-import { ChartHeading } from '../ChartHeading';
+import { ChartHeading } from '../../../rider-result/ChartHeading';
 import { LatestAnalysesItem } from './LatestAnalysesItem';
 
 const SHOWN_AT_FIRST = 5;

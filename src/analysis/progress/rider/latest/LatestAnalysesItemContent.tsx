@@ -1,4 +1,4 @@
-import { mdiCalendarBlankOutline, mdiChevronRight, mdiRadioboxMarked } from '@mdi/js';
+import { mdiCalendarBlankOutline, mdiChevronRight } from '@mdi/js';
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -9,7 +9,8 @@ import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { RiderFigure } from '../../../RiderFigure';
-import { getBodyPartText, getPerformanceIconStyle } from '../../../rider-result/deviationLook';
+import { getBodyPartText } from '../../../rider-result/summary/bodyPartText';
+import { PerformanceIcon } from '../../../rider-result/summary/PerformanceIcon';
 import { findMostCompleteOrientation, getVideoSourceText } from '../../../riderMetrics';
 import { getPaceName } from '../../../vocabulary';
 import { dottedDate } from '../../dottedDate';
@@ -44,7 +45,7 @@ export const LatestAnalysesItemContent = memo(({ analysis, deviations }: Props) 
         )}
         {deviations?.map(({ metricName, performance }) => (
           <View key={metricName} style={styles.line}>
-            <Icon path={mdiRadioboxMarked} size={16} style={getPerformanceIconStyle(performance)} />
+            <PerformanceIcon performance={performance} size={16} />
             <Text style={[text.label, styles.fill]}>{getBodyPartText(metricName)}</Text>
           </View>
         ))}

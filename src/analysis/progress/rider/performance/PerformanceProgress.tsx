@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Pace, type RiderProgressEntry, TrackingMode } from '@/core/api/records/analyses';
 import { Orientation } from '@/core/api/records/metrics';
-import { OrientationSwitchSelector } from '../../../rider-result/OrientationSwitchSelector';
+import { OrientationSwitchSelector } from '../../../rider-result/pose/OrientationSwitchSelector';
 import { NewAnalysisPrompt } from '../../NewAnalysisPrompt';
 import { progressLook, useCardWidth } from '../../progressLook';
 import { scoredIn } from '../richestPace';

@@ -7,8 +7,8 @@ import type { CarouselHandle } from '@/components/lists/useSnapping';
 import type { RiderProgressEntry } from '@/core/api/records/analyses';
 import type { Orientation } from '@/core/api/records/metrics';
 import { RiderFigure } from '../../../RiderFigure';
-import { IdealPositionProgressBar } from '../../../rider-result/IdealPositionProgressBar';
-import { MetricsBoxes } from '../../../rider-result/MetricsBoxes';
+import { IdealPositionProgressBar } from '../../../rider-result/pose/IdealPositionProgressBar';
+import { MetricsBoxes } from '../../../rider-result/pose/MetricsBoxes';
 
 type Props = {
   width: number;
