@@ -32,6 +32,10 @@ export const tools: StackTable = {
       load: () => import('@/analysis/result/AnalysisResult'),
       options: analysisResultNavigationOptions,
     },
-    { name: 'AnalyticsProgress', load: notBuilt, options: analyticsProgressNavigationOptions },
+    {
+      name: 'AnalyticsProgress',
+      load: () => import('@/analysis/progress/AnalyticsProgress'),
+      options: analyticsProgressNavigationOptions,
+    },
   ],
 };

@@ -2,6 +2,7 @@ import { useMemo, useRef, useState } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 import { shadow, space, text } from '@/components/design';
 import { HorseAvatarImage } from '@/components/images/HorseAvatarImage';
+import { AnalysisSwitch } from '@/components/marnfeld/AnalysisSwitch';
 import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
 import { type HorseProgress, type HorseProgressEntry, Pace, TrackingMode } from '@/core/api/records/analyses';
 import { Rein } from '@/core/api/records/metrics';
@@ -19,7 +20,6 @@ import { HorseProgressMetricButton } from './HorseProgressMetricButton';
 import { HeadPositionsLegend, HorseRangeRow } from './HorseProgressRanges';
 import { getMetricName } from './horseProgressMetrics';
 import { createSections, findRichestPaceAndRichestRein, type MetricSection } from './metricSections';
-import { ReinSwitchSelector } from './ReinSwitchSelector';
 import { useMetricChoice } from './useMetricChoice';
 
 type HorseInfo = AnalysisRouteParams['AnalyticsProgress']['horseInfo'];
@@ -39,6 +39,11 @@ const keyOf = (row: Row) => ('analysis' in row ? `${row.metric} ${row.analysis.i
 const typeOf = (row: Row) => ('analysis' in row ? 'range' : 'section');
 const renderRow = ({ item }: { item: Row }) =>
   'analysis' in item ? <HorseRangeRow {...item} /> : <FurtherSection {...item} />;
+
+const reins = [
+  { value: Rein.LEFT, label: t('Marnfeld.RESULT.SIDE.LEFT') },
+  { value: Rein.RIGHT, label: t('Marnfeld.RESULT.SIDE.RIGHT') },
+];
 
 const AnimatedList = Animated.createAnimatedComponent(RecyclingList<Row>);
 
@@ -77,7 +82,7 @@ export const HorseProgressLayout = ({ data: { performances }, horseInfo, refresh
           </View>
           <PaceSelector pace={pace} onPaceChange={setPace} trackingMode={TrackingMode.HORSE} />
           <View style={progressLook.firstCard}>
-            <ReinSwitchSelector rein={rein} onReinChange={setRein} style={progressLook.sideSwitch} />
+            <AnalysisSwitch options={reins} value={rein} onChange={setRein} style={progressLook.sideSwitch} />
             {first ? (
               <HorseProgressFigure {...first} width={width} />
             ) : (
