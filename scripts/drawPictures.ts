@@ -21,6 +21,7 @@ import { filled, placed, svgFile } from './pictures/markup';
 import { paymentPictures } from './pictures/payments';
 import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
+import { progressPictures } from './pictures/progress';
 import { cutRideClip, filmLanding } from './pictures/scenery/landingClip';
 import { SCENE, scenes } from './pictures/scenery/scenes';
 import { EXERCISE, exercisePictures } from './pictures/seed-media/exercisePictures';
@@ -80,6 +81,7 @@ const drawForTheApp = async (browser: Browser, exactPage: Page) => {
     ...paymentPictures,
     ...activityPictures,
     ...stabilityPictures,
+    ...progressPictures,
   ])
     await drawPicture(page, picture);
   writeFileSync(join(kitAssets, 'loader-green.gif'), await drawLoader(page));

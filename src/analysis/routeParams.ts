@@ -1,4 +1,4 @@
-import type { FoundUser, Pace, TrackingMode } from '@/core/api';
+import type { FoundUser, Horse, Pace, TrackingMode } from '@/core/api';
 
 /** What the result screen starts by itself once the analysis shows. */
 export type AnalysisResultAction = 'SHARE_WITH_STUDENT' | 'ASSIGN_HORSE';
@@ -12,5 +12,11 @@ export type AnalysisRouteParams = {
   StudentAnalytics: { student: FoundUser; tab?: number | string };
   AnalysisResult: AnalysisResultParams;
   DiaryAnalysisResult: AnalysisResultParams;
-  AnalyticsProgress: { trackingMode: string; studentId?: string; horseId?: string; horseInfo?: object };
+  AnalyticsProgress: {
+    trackingMode: string;
+    studentId?: string;
+    horseId?: string;
+    horseInfo?: Pick<Horse, 'name' | 'photoAltSizes'>;
+    metric?: string;
+  };
 };

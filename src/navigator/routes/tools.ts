@@ -7,7 +7,6 @@ import {
 } from '@/analysis/headers';
 import { UserRole } from '@/core/settings';
 import type { StackTable } from '../route';
-import { notBuilt } from './notBuilt';
 
 export const tools: StackTable = {
   hasTabBar: true,

@@ -82,7 +82,7 @@ export const HorseProgressLayout = ({ data: { performances }, horseInfo, refresh
           </View>
           <PaceSelector pace={pace} onPaceChange={setPace} trackingMode={TrackingMode.HORSE} />
           <View style={progressLook.firstCard}>
-            <AnalysisSwitch options={reins} value={rein} onChange={setRein} style={progressLook.sideSwitch} />
+            <AnalysisSwitch options={reins} value={rein} onPress={setRein} style={progressLook.sideSwitch} />
             {first ? (
               <HorseProgressFigure {...first} width={width} />
             ) : (
