@@ -50,7 +50,7 @@ const placeholder = (language: string, caption: string) => {
       box(0, 0, 305, 172, 0, colors.white),
       `<text x="16" y="28" font-family="Bold" font-size="14" fill="${colors.richBlack}">${caption}</text>`,
       drawing,
-      ...points.map(({ x }, index) => rider(x - 2, 163, 0.19, 0.08 + index * 0.25)),
+      ...points.map(({ x }, index) => rider(x - 2, 164, 0.27, 0.08 + index * 0.25)),
     ].join(''),
   );
 };
@@ -62,7 +62,7 @@ const screenshot = [
   box(0, 0, 152, 328, 19, colors.white),
   box(52, 7, 48, 11, 5.5, colors.richBlack),
   box(8, 30, 136, 116, 9, colors.mintGreen),
-  rider(72, 136, 0.42, 0.33),
+  rider(72, 138, 0.52, 0.33),
   box(8, 154, 136, 92, 9, '#F6F6F6'),
   graph(24, 128, 238, [12, 34, 40, 68], 5).drawing,
   box(8, 254, 136, 58, 9, '#F6F6F6'),

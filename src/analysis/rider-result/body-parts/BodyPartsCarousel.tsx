@@ -1,15 +1,13 @@
-import { mdiChartLine } from '@mdi/js';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { space, TOUCH_SIZE, text } from '@/components/design';
-import { Icon } from '@/components/icons/Icon';
 import { CarouselArrow } from '@/components/lists/CarouselArrow';
 import { CarouselDots } from '@/components/lists/CarouselDots';
 import { SnapCarousel } from '@/components/lists/SnapCarousel';
 import type { CarouselHandle } from '@/components/lists/useSnapping';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { look } from '../look';
+import { ChartHeading } from '../ChartHeading';
 
 type Props<Slide> = {
   /** At least one. */
@@ -29,12 +27,7 @@ export const BodyPartsCarousel = <Slide extends { name: string }>({ slides, widt
 
   return (
     <View>
-      <View style={styles.header}>
-        <Icon path={mdiChartLine} />
-        <Text accessibilityRole="header" style={look.title}>
-          {t('Marnfeld.RESULT.BODY_PART_DETAILS.TITLE')}
-        </Text>
-      </View>
+      <ChartHeading title={t('Marnfeld.RESULT.BODY_PART_DETAILS.TITLE')} />
       <View>
         <SnapCarousel
           ref={carousel}
@@ -67,13 +60,6 @@ export const BodyPartsCarousel = <Slide extends { name: string }>({ slides, widt
 };
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.small,
-    marginBottom: space.large,
-  },
   // Leaves room for half a bubble beyond each end of a bar.
   slide: { gap: space.small, paddingHorizontal: space.xxLarge },
   nameRow: { minHeight: TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: space.xxLarge },

@@ -46,7 +46,7 @@ export const LatestAnalyses = memo(({ studentId }: { studentId?: string | null }
 });
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: space.large },
+  card: { paddingTop: space.xLarge, paddingHorizontal: space.large },
   message: { marginBottom: space.small },
   lastLine: { minHeight: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.small },
 });
