@@ -51,9 +51,8 @@ test("A rider's progress keeps the pace and the view that she chose", async ({ p
   await expectChosen(page, 'Walk');
 
   await press(page, '2024.03.02 Ride 2');
-  await expect(shown(page, '32°').last()).toBeAttached();
-  await expect.poll(() => anglesInSight(page)).toEqual(['32°']);
-  await shown(page, '32°').last().hover();
+  await expect.poll(() => anglesInSight(page)).toEqual(['You: 32°']);
+  await shown(page, 'You: 32°').first().hover();
   await page.mouse.wheel(358, 0);
   await expect(button(page, '2024.03.01 Ride 1')).toHaveAttribute('aria-expanded', 'true');
   await press(page, '2024.03.01 Ride 1');
@@ -68,15 +67,14 @@ test("A rider's progress keeps the pace and the view that she chose", async ({ p
   await button(page, 'Refresh').last().press('Enter');
   await expect
     .poll(async () => (await server.received(`${API}/rider/progress`, 'GET')).map(({ query }) => query))
-    .toEqual([{}, {}, {}]);
+    .toEqual(['', '', '']);
   await expectChosen(page, 'Trot');
 });
 
 /** The head's angle on the page of the details that is in sight. */
 const anglesInSight = (page: Page) =>
-  shown(page, /^3[12]°$/).evaluateAll((angles) =>
+  page.getByTestId('analysis-details').getByText(/^You: 3[12]°$/).filter({ visible: true }).evaluateAll((angles) =>
     angles
-      .filter((angle) => !angle.parentElement?.textContent?.startsWith('You'))
       .filter((angle) => Math.abs(angle.getBoundingClientRect().x - innerWidth / 2) < innerWidth / 2 - 16)
       .map(({ textContent }) => textContent),
   );
@@ -111,7 +109,10 @@ test("A horse's progress opens on its richest pace and rein, and follows the cho
     name: `Ride ${day}`,
     date: `2024-03-0${day}`,
     pace,
-    metrics: { rein, [rein]: { headAvg: 12, headMin: -8, headMax: 31, neckAvg: 5, neckMin: 0, neckMax: 9, ...measured } },
+    metrics: {
+      rein,
+      [rein]: { headAvg: 12, headMin: -8, headMax: 31, neckAvg: 5, neckMin: 0, neckMax: 9, ...measured },
+    },
   });
   const trot = (day: number, good: number, kneeBend?: number) =>
     analysis(day, 'trot', 'right', { headGoodFrames: good, headBehindFrames: 10 - good, kneeBend });
@@ -120,7 +121,7 @@ test("A horse's progress opens on its richest pace and rein, and follows the cho
   await openProgress(page, /Bella$/);
   await expectChosen(page, 'Trot');
   await expectChosen(page, 'Right');
-  expect(await server.received(`${API}/horse/progress`)).toMatchObject([{ query: { horseId: horseIds.bella } }]);
+  expect(await server.received(`${API}/horse/progress`)).toMatchObject([{ query: `horseId=${horseIds.bella}` }]);
   const heights = await page.getByTestId('graph-point').evaluateAll((points) => points.map(({ style }) => style.top));
   expect(heights).toEqual(['184px', '145px', '106px']);
   await press(page, '2024.03.06 Ride 6');

@@ -56,7 +56,10 @@ const placeholder = (language: string, caption: string) => {
 };
 
 const angleBar = (y: number, x: number) =>
-  box(18, y, 116, 8, 4, '#FFCA61') + box(58, y, 36, 8, 0, '#02C78F') + disc(x, y + 4, 6, colors.white) + disc(x, y + 4, 3.6, '#4D4D4D');
+  box(18, y, 116, 8, 4, '#FFCA61') +
+  box(58, y, 36, 8, 0, '#02C78F') +
+  disc(x, y + 4, 6, colors.white) +
+  disc(x, y + 4, 3.6, '#4D4D4D');
 
 const screenshot = [
   box(0, 0, 152, 328, 19, colors.white),

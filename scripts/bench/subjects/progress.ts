@@ -45,7 +45,12 @@ const fling = (page: Page, direction: 'X' | 'Y') =>
 
 const measure = async (page: Page, whose: string, source: RegExp): Promise<Row[]> => {
   await button(page, source).waitFor();
-  const opening = await timeFrom(page, 'pointerup', () => button(page, source).tap(), `document.querySelector('${POINT}')`);
+  const opening = await timeFrom(
+    page,
+    'pointerup',
+    () => button(page, source).tap(),
+    `document.querySelector('${POINT}')`,
+  );
   await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
   const scrolling = await longestTask(page, () => fling(page, 'X').then(() => fling(page, 'Y')));
   await goBack(page);

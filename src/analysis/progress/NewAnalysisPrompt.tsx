@@ -10,7 +10,10 @@ import { progressLook } from './progressLook';
 type Props = { trackingMode: TrackingMode; reason?: string };
 
 /** Stands where there are too few analyses to compare. */
-export const NewAnalysisPrompt = ({ trackingMode, reason = t('Marnfeld.PROGRESS.SIMPLE_PLACEHOLDER.TITLE') }: Props) => {
+export const NewAnalysisPrompt = ({
+  trackingMode,
+  reason = t('Marnfeld.PROGRESS.SIMPLE_PLACEHOLDER.TITLE'),
+}: Props) => {
   const { createAnalysis, isExecuting } = useAnalysisCreator();
   return (
     <View style={styles.prompt}>

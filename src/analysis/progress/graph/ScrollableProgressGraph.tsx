@@ -92,25 +92,26 @@ export const ScrollableProgressGraph = (props: Props) => {
 /** Content of another width starts at its left end. */
 const useSidewaysScroll = (contentWidth: number) => {
   const list = useRef<ScrollView>(null);
-  const newestOffset = useRef(0);
   const [scrolled, setScrolled] = useState({ contentWidth, offset: 0 });
+  /** The drawing may lag behind this. */
+  const newest = useRef(scrolled);
   if (scrolled.contentWidth !== contentWidth) setScrolled({ contentWidth, offset: 0 });
 
   useLayoutEffect(() => {
-    newestOffset.current = 0;
+    newest.current = { contentWidth, offset: 0 };
     list.current?.scrollTo({ x: 0, animated: false });
-  }, [scrolled.contentWidth]);
+  }, [contentWidth]);
 
   const scrollTo = (x: number) => list.current?.scrollTo({ x, animated: true });
   return {
     list,
     offset: scrolled.offset,
     follow: (offset: number) => {
-      newestOffset.current = offset;
+      newest.current = { contentWidth, offset };
       startTransition(() => setScrolled({ contentWidth, offset }));
     },
     scrollTo,
-    scrollBy: (distance: number) => scrollTo(newestOffset.current + distance),
+    scrollBy: (distance: number) => scrollTo(newest.current.offset + distance),
   };
 };
 

@@ -1,7 +1,8 @@
 import { createSmoothSvgPath } from './createSmoothSvgPath';
 import { layOutGraph } from './graphGeometry';
 
-const zigzag = (count: number) => Array.from({ length: count }, (_, index) => ({ x: index * 50, y: (index % 2) * 100 }));
+const zigzag = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ x: index * 50, y: (index % 2) * 100 }));
 
 it.each([
   [2, 'M 0,0 L 50,100'],

@@ -46,7 +46,9 @@ export const HorseRangeRow = memo(({ metric, analysis }: { metric: HorseMetricId
         width={width}
         showMarker={isAverage}
         bubbleText={
-          isAverage ? t('Marnfeld.PROGRESS.HORSE.AVG_ANGLE', { value }) : `${t('Marnfeld.RESULT.HORSE.RANGE')}: ${value}`
+          isAverage
+            ? t('Marnfeld.PROGRESS.HORSE.AVG_ANGLE', { value })
+            : `${t('Marnfeld.RESULT.HORSE.RANGE')}: ${value}`
         }
       />
     </Touchable>

@@ -38,7 +38,10 @@ it('compares a metric where two analyses of the pace and rein have all its numbe
 });
 
 it.each([
-  [{ headBehindFrames: 10, headGoodFrames: 30, headPokingNoseFrames: 10 }, { value: 0.6, share: '60%' }],
+  [
+    { headBehindFrames: 10, headGoodFrames: 30, headPokingNoseFrames: 10 },
+    { value: 0.6, share: '60%' },
+  ],
   [{ headBehindFrames: 4 }, { value: 0, share: '0%' }],
   [{}, { value: 0, share: 'N/A' }],
   [{ headAvg: 25 }, { color: '#02C78F' }],

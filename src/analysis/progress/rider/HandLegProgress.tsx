@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { space } from '@/components/design';
 import type { Pace, RiderProgressEntry } from '@/core/api/records/analyses';
-import { getHandMovementMetric, getLegMovementMetric } from '../../rider-result/stability/stabilityScores';
 import { HandLegMovement } from '../../rider-result/stability/HandLegMovement';
+import { getHandMovementMetric, getLegMovementMetric } from '../../rider-result/stability/stabilityScores';
 import { mean } from '../mean';
 
 /** An older score never stands in for a newest one that is missing. */

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Collapsible, useAccordion } from '@/components/collapsible';
+import { AnimatedCollapsedArrow } from '@/components/collapsible/AnimatedCollapsedArrow';
 import { space, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
@@ -11,7 +12,6 @@ import { colors, font } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 import { useAppSelector } from '@/state/hooks';
 import { getUserRole } from '@/state/profile';
-import { AnimatedCollapsedArrow } from '@/components/collapsible/AnimatedCollapsedArrow';
 
 const TEXTS = 'Marnfeld.ANALYSIS_RESULTS_SCREEN.HOW_TO_GUIDLINE';
 

@@ -6,8 +6,8 @@ import { AnimatedSpinnerIcon } from '@/components/marnfeld/AnimatedSpinnerIcon';
 import { AnalysisStatus, TrackingMode } from '@/core/api/records/analyses';
 import { t } from '@/core/i18n';
 import { usePagedAnalysesFromProgressScreen } from '../../../list/usePagedAnalyses';
-import { progressLook } from '../../progressLook';
 import { ChartHeading } from '../../../rider-result/ChartHeading';
+import { progressLook } from '../../progressLook';
 import { LatestAnalysesItem } from './LatestAnalysesItem';
 
 const SHOWN_AT_FIRST = 5;

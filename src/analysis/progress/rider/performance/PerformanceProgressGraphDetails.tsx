@@ -54,7 +54,7 @@ export const PerformanceProgressGraphDetails = ({ width, analyses, orientation, 
 };
 
 const DetailsPage = memo(({ analysis, orientation }: { analysis: RiderProgressEntry; orientation: Orientation }) => (
-  <View style={styles.page}>
+  <View testID="analysis-details" style={styles.page}>
     <RiderFigure facing={orientation} metrics={analysis.metrics} style={styles.figure} />
     <MetricsBoxes facing={orientation} metrics={analysis.metrics} />
     <IdealPositionProgressBar

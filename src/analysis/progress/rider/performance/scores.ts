@@ -1,6 +1,7 @@
 import { scoreColors } from '../../progressLook';
 
-export const getScoreColor = (score: number) => [scoreColors.bad, scoreColors.ok][Math.floor(3 * score)] ?? scoreColors.good;
+export const getScoreColor = (score: number) =>
+  [scoreColors.bad, scoreColors.ok][Math.floor(3 * score)] ?? scoreColors.good;
 
 /** From the first score to the last in whole percentage points; halves go away from zero. */
 export const getGain = (scores: readonly number[]) => {
