@@ -52,7 +52,7 @@ test("A rider's progress keeps the pace and the view that she chose", async ({ p
 
   await press(page, '2024.03.02 Ride 2');
   await expect.poll(() => anglesInSight(page)).toEqual(['You: 32°']);
-  await shown(page, 'You: 32°').first().hover();
+  await page.mouse.move(195, 700);
   await page.mouse.wheel(358, 0);
   await expect(button(page, '2024.03.01 Ride 1')).toHaveAttribute('aria-expanded', 'true');
   await press(page, '2024.03.01 Ride 1');
@@ -73,11 +73,15 @@ test("A rider's progress keeps the pace and the view that she chose", async ({ p
 
 /** The head's angle on the page of the details that is in sight. */
 const anglesInSight = (page: Page) =>
-  page.getByTestId('analysis-details').getByText(/^You: 3[12]°$/).filter({ visible: true }).evaluateAll((angles) =>
-    angles
-      .filter((angle) => Math.abs(angle.getBoundingClientRect().x - innerWidth / 2) < innerWidth / 2 - 16)
-      .map(({ textContent }) => textContent),
-  );
+  page
+    .getByTestId('analysis-details')
+    .getByText(/^You: 3[12]°$/)
+    .filter({ visible: true })
+    .evaluateAll((angles) =>
+      angles
+        .filter((angle) => Math.abs(angle.getBoundingClientRect().x - innerWidth / 2) < innerWidth / 2 - 16)
+        .map(({ textContent }) => textContent),
+    );
 
 test('The previous analyses ask for their details together, and claim nothing when that fails', async ({
   page,

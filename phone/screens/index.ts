@@ -15,6 +15,7 @@ import { liveTracking } from './liveTracking';
 import type { Openings } from './opening';
 import { paymentsPage } from './paymentsPage';
 import { profile } from './profile';
+import { progress } from './progress';
 import { rides } from './rides';
 import { tools } from './tools';
 import { trainers } from './trainers';
@@ -33,6 +34,7 @@ export const openings: Openings = {
   ...diaryEvents,
   ...rides,
   ...liveTracking,
+  ...progress,
   ...activityChanges,
   ...trainers,
   ...tools,

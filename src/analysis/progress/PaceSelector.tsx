@@ -5,9 +5,10 @@ import { space } from '@/components/design';
 import { useAnimatedTabSwitcher } from '@/components/marnfeld/useAnimatedTabSwitcher';
 import { Pace, TrackingMode } from '@/core/api/records/analyses';
 import { colors } from '@/core/theme';
+import { CARD_COLOR } from '../horse-result/sectionLook';
 import { paceIcons } from '../paceIcons';
 import { getPaceName, horsePaces, riderPaces } from '../vocabulary';
-import { CARD_COLOR, CARD_RADIUS, progressLook } from './progressLook';
+import { CARD_RADIUS, progressLook } from './progressLook';
 
 type Props = { pace: Pace; onPaceChange: (pace: Pace) => void; trackingMode: TrackingMode };
 

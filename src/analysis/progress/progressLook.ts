@@ -1,13 +1,11 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { radius, space, text } from '@/components/design';
 import { font } from '@/core/theme';
+import { CARD_COLOR } from '../horse-result/sectionLook';
 
-export const CARD_COLOR = '#F6F6F6';
 export const CARD_RADIUS = 15;
 
 export const scoreColors = { bad: '#FF4C3E', ok: '#FFCA61', good: '#02C78F' } as const;
-
-export const useCardWidth = () => useWindowDimensions().width - 2 * space.large;
 
 export const progressLook = StyleSheet.create({
   /** Continues the pace selector above it. */

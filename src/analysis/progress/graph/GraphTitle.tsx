@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { space } from '@/components/design';
 import { t } from '@/core/i18n';
-import { CARD_COLOR, progressLook } from '../progressLook';
+import { CARD_COLOR } from '../../horse-result/sectionLook';
+import { progressLook } from '../progressLook';
 
 export const GraphTitle = ({ title, style }: { title: string; style?: StyleProp<TextStyle> }) => (
   <View style={styles.plate}>

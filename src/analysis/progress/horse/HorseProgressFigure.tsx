@@ -4,11 +4,10 @@ import { space, text } from '@/components/design';
 import type { HorseReinMetricKey } from '@/core/api/records/metrics';
 import { type TextKey, t } from '@/core/i18n';
 import { formatSignedAngle } from '../../horse-figures/angleTexts';
-import { FittedFigure } from '../../horse-figures/FittedFigure';
 import { HorseNeckFigure } from '../../horse-figures/HorseNeckFigure';
 import { type HorseMetricId, horseMetricTable } from '../../horse-figures/horseMetricTable';
-import { createLegSvg } from '../../horse-figures/legs/createLegSvg';
 import { reinMetricsOf } from '../../horse-figures/reinMetrics';
+import { HorseLegFigure } from '../../horse-result/HorseLegFigure';
 import { mean } from '../mean';
 import { progressLook } from '../progressLook';
 import { HorseProgressHeadGraph } from './HorseProgressHeadGraph';
@@ -35,7 +34,7 @@ const Drawing = ({ metric, means, width }: { metric: FigureMetric; means: Means;
   }
   // The front leg swings straight.
   const lowerLeg = { kneeFetlockExtension: means.elbowKneeExtension, kneeFetlockFlexion: means.elbowKneeFlexion };
-  return <FittedFigure xml={createLegSvg(figureType, { ...means, ...lowerLeg })} width={width} />;
+  return <HorseLegFigure figureType={figureType} measured={{ ...means, ...lowerLeg }} width={width} />;
 };
 
 /** The horse at the mean of the section's angles, with that mean in words. */

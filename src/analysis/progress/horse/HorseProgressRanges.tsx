@@ -74,7 +74,7 @@ export const HeadPositionsLegend = memo(() => (
 
 const styles = StyleSheet.create({
   // Cuts the wide boxes of labels near the edges, which would let a browser scroll sideways.
-  row: { paddingHorizontal: INSET, paddingBottom: space.small, overflow: 'hidden' },
+  row: { paddingHorizontal: INSET, paddingBottom: space.medium, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center' },
   date: { flex: 1, marginLeft: 5 },
   legend: { flexDirection: 'row', marginTop: space.large, marginHorizontal: INSET },

@@ -1,8 +1,9 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { Pace, type RiderProgress, TrackingMode } from '@/core/api/records/analyses';
+import { useCardWidth } from '../../horse-result/sectionLook';
 import { PaceSelector } from '../PaceSelector';
-import { progressLook, useCardWidth } from '../progressLook';
+import { progressLook } from '../progressLook';
 import { CompareBodyPartsInfo } from './CompareBodyPartsInfo';
 import { HandLegProgress } from './HandLegProgress';
 import { HowToGuide } from './HowToGuide';
