@@ -10,6 +10,7 @@ import { colors } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { useAppSelector } from '@/state/hooks';
 import { getUserPhotoAltSizes, isTrainer } from '@/state/profile';
+import type { AnalysisResultAction } from '../../routeParams';
 import { UnassignedHorsePhoto } from '../UnassignedHorsePhoto';
 import { PHOTO_SIZE } from './cardLook';
 
@@ -21,7 +22,7 @@ export const PaidAnalysisCardPhoto = ({ analysis }: { analysis: AnalysisListItem
   const isTrainersList = useAppSelector(isTrainer);
   const ownPhoto = useAppSelector(getUserPhotoAltSizes);
 
-  const button = (initialAction: 'SHARE_WITH_STUDENT' | 'ASSIGN_HORSE', label: string, picture: ReactNode) => (
+  const button = (initialAction: AnalysisResultAction, label: string, picture: ReactNode) => (
     <Touchable
       accessibilityLabel={label}
       hitSlop={REACH}
