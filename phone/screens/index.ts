@@ -1,6 +1,7 @@
 import { activities } from './activities';
 import { activityChanges } from './activityChanges';
 import { analysesList } from './analysesList';
+import { analysisResults } from './analysisResults';
 import { book } from './book';
 import { calendar } from './calendar';
 import { chatAndTimeSlots } from './chatAndTimeSlots';
@@ -35,6 +36,7 @@ export const openings: Openings = {
   ...rides,
   ...liveTracking,
   ...progress,
+  ...analysisResults,
   ...activityChanges,
   ...trainers,
   ...tools,

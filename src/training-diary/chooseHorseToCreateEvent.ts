@@ -6,12 +6,15 @@ import { HorsePickerActionSheet } from './sheets/HorsePickerActionSheet';
 
 const { ResultType } = HorsePickerActionSheet;
 
+const mayCreateEvents = ({ allowedActions }: Horse) => allowedActions.createEvents;
+
 /** Nothing when no horse was chosen; who has none to choose from is taken to the form for a new one. */
-export const chooseHorseToCreateEvent = async ({ autoSelectIfOneHorse = false } = {}): Promise<Horse | undefined> => {
+export const chooseHorseToCreateEvent = async ({
+  autoSelectIfOneHorse = false,
+  isOffered = mayCreateEvents,
+} = {}): Promise<Horse | undefined> => {
   const isSamePerson = TokenStore.rememberSignIn();
-  const horses = (await HorseNavigation.getOrLoadMyHorses()).filter(
-    ({ allowedActions }) => allowedActions.createEvents,
-  );
+  const horses = (await HorseNavigation.getOrLoadMyHorses()).filter(isOffered);
   if (!isSamePerson()) return undefined;
   if (autoSelectIfOneHorse && horses.length === 1) return horses[0];
 

@@ -8,7 +8,6 @@ import type {
   HorseParticipant,
   PackingList,
 } from '@/core/api';
-import type { Undescribed } from '@/navigator/paramShapes';
 import type { EditHorseTab } from './EditHorseTab';
 import type { EventDefaults } from './event-form/eventValues';
 import type { InviteOption } from './sharing/InviteOption';
@@ -34,7 +33,7 @@ export type TrainingDiaryRouteParams = {
     defaultValues?: EventDefaults;
     onHorseEventCreated?: (body: HorseEventWriteBody) => void;
   };
-  CreateAnalyticsHorseEvent: Undescribed;
+  CreateAnalyticsHorseEvent: { date: string; onHorseEventCreated?: (body: HorseEventWriteBody) => void };
   EditHorseEvent: {
     eventId: string;
     horseId: string;

@@ -9,7 +9,6 @@ import {
 } from '@/training-diary/headers';
 import { withTrainingDiaryHomeHeader } from '@/training-diary/TrainingDiaryHomeHeader';
 import type { StackTable } from '../route';
-import { notBuilt } from './notBuilt';
 import { shared } from './shared';
 
 export const trainingDiary: StackTable = {
@@ -27,7 +26,11 @@ export const trainingDiary: StackTable = {
       load: () => import('@/training-diary/events/CreateHorseEvent'),
       getId: ({ params: { horsesIds, defaultValues } }) => JSON.stringify([horsesIds, defaultValues]),
     },
-    { name: 'CreateAnalyticsHorseEvent', load: notBuilt },
+    {
+      name: 'CreateAnalyticsHorseEvent',
+      load: () => import('@/training-diary/events/CreateAnalyticsHorseEvent'),
+      getId: ({ params }) => params.date,
+    },
     {
       name: 'EditHorseEvent',
       load: () => import('@/training-diary/events/EditHorseEvent'),

@@ -16,6 +16,7 @@ import { RecurrencePickerInput } from '../RecurrencePickerInput';
 import { type EventForm, Field, useEventForm, useFieldValue, useFormPart, useHasErrors } from './eventForm';
 import { type EventDefaults, isOtherTrainingType, startingValues } from './eventValues';
 import { fieldLook } from './fieldLook';
+import { HorseEventAnalyses } from './fields/HorseEventAnalyses';
 import { PackingListSection } from './fields/PackingListSection';
 import { SurfaceTypeSelect } from './fields/SurfaceTypeSelect';
 import { HorseHeader } from './HorseHeader';
@@ -152,6 +153,7 @@ const Sections = ({ form, ...props }: Props & CreationParams & { form: EventForm
           />
         )}
       </Field>
+      {analyses && analyses.length > 0 && <HorseEventAnalyses analyses={analyses} />}
       {!props.hideAttachments && !analyses && (
         <Field form={form} name="attachments">
           {(value, setValue) => (
