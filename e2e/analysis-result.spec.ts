@@ -32,7 +32,7 @@ test.describe('west of Greenwich', () => {
     await expect(heading(page, 'Morning ride')).toBeVisible();
     await expect
       .poll(() => server.received(pathOf(analysisId), 'PATCH'))
-      .toMatchObject([{ body: { name: 'Morning ride', date }, query: { timeZoneName: 'America/New_York' } }]);
+      .toMatchObject([{ body: { name: 'Morning ride', date }, query: 'timeZoneName=America%2FNew_York' }]);
 
     await server.disturb({ path: pathOf(analysisId), method: 'PATCH', outcome: { status: 500, body: {} } });
     await press(page, 'Edit');
@@ -52,10 +52,10 @@ test('with a result open in two tabs, each shows and deletes its own', async ({ 
   await expect(heading(page, 'Trot')).toBeVisible();
 
   await server.disturb({ path: pathOf(analysisId), method: 'DELETE', outcome: { status: 500, body: {} } });
-  await press(page, 'Delete');
+  await press(page, 'DELETE');
   await press(page, /^OK$/i);
   await closeError(page);
-  await press(page, 'Delete');
+  await press(page, 'DELETE');
   await press(page, /^OK$/i);
   await expectInFront(page, 'ToolsHome');
   expect((await server.received('', 'DELETE')).map(({ path }) => path)).toEqual(Array(2).fill(pathOf(analysisId)));
@@ -143,7 +143,7 @@ test('the video is downloaded once for each visit, and never saved when it did n
   asked.length = 0;
   await save();
   await save();
-  await press(page, 'Back');
+  await button(page, 'Back').first().click();
   await expectInFront(page, 'ToolsHome');
   await openScreen(page, 'AnalysisResult', { analysisId: analysisIds.horse });
   await save();
@@ -185,9 +185,11 @@ test("a day's analyses become one event of an own horse", async ({ page, server 
   await signIn(page, anna);
   await openDiary(page);
   await openScreen(page, 'CreateAnalyticsHorseEvent', { date });
-  await button(page, /^Trot Duration/).first().click();
+  await button(page, /^Trot Duration/)
+    .first()
+    .click();
   await expectInFront(page, 'DiaryAnalysisResult');
-  await press(page, 'Back');
+  await button(page, 'Back').first().click();
 
   await press(page, 'Save');
   await expect(button(page, 'Bella')).toBeVisible();
