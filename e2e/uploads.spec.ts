@@ -67,7 +67,6 @@ test('nothing of a video is sent for the next person after a sign-out', async ({
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await press(page, 'Profile');
-  await press(page, 'Settings');
   await press(page, 'Log out');
   await expectSignedOut(page);
   expect(pending).toHaveLength(1);

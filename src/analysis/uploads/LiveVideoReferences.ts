@@ -23,6 +23,8 @@ export const LiveVideoReferences = {
     entries.push({ id, item, deleteCallback, referencesCount: 0 });
   },
 
+  has: (id: string) => entryOf(id) !== undefined,
+
   acquireReference(id: string): Item | null {
     const entry = entryOf(id);
     if (!entry) return null;

@@ -111,11 +111,13 @@ test('the syncing pill tells the progress of its own clip only', () => {
 
 test('a screen plays and holds the local clip until the uploaded video is there, and never that of another analysis', () => {
   const onUnneeded = jest.fn();
-  LiveVideoReferences.registerItem('clip', itemOf('clip'), onUnneeded);
   const { result, rerender } = renderHook<AnalysisVideoSource | null, Shown>(
     ({ id, video }) => useAnalysisVideoSourceWithLocalFallback(id, video),
     { initialProps: { id: 'clip', video: null } },
   );
+  // The queue is read only now.
+  LiveVideoReferences.registerItem('clip', itemOf('clip'), onUnneeded);
+  act(() => UploadingQueueView.queue.set([entryOf('clip', 'liveVideoSync')]));
   expect(result.current).toEqual({ source: { uri: 'file:///clip.mp4' }, durationMillis: 900 });
   rerender({ id: 'other', video: null });
   expect(result.current).toBeNull();

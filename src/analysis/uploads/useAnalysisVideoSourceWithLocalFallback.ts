@@ -1,7 +1,9 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
+import { useObservablePart } from '@/components/hooks/useObservableValue';
 import type { AnalysisVideo } from '@/core/api';
 import { LiveVideoReferences } from './LiveVideoReferences';
 import type { ItemOfType } from './queueItem';
+import { UploadingQueueView } from './UploadingQueueView';
 
 export type AnalysisVideoSource = Omit<AnalysisVideo, 'publicUrl'> & { source: { uri: string } };
 
@@ -12,12 +14,14 @@ export const useAnalysisVideoSourceWithLocalFallback = (
 ): AnalysisVideoSource | null => {
   const [clip, setClip] = useState<ItemOfType<'liveVideoSync'> | null>(null);
   const isUploaded = Boolean(uploadedVideo);
+  // Right after a start the screen may be there before the queue is read: each change of it is a reason to look again.
+  const hasClip = useObservablePart(UploadingQueueView.queue, () => LiveVideoReferences.has(analysisId));
 
   useLayoutEffect(() => {
-    const item = isUploaded ? null : LiveVideoReferences.acquireReference(analysisId);
+    const item = hasClip && !isUploaded ? LiveVideoReferences.acquireReference(analysisId) : null;
     setClip(item);
     if (item) return () => LiveVideoReferences.releaseReference(analysisId);
-  }, [analysisId, isUploaded]);
+  }, [analysisId, hasClip, isUploaded]);
 
   return useMemo(() => {
     if (uploadedVideo) {
