@@ -25,6 +25,8 @@ export const useSnapping = ({ ref, slots, loops, width, onSnap }: Settings) => {
   const [shown, setShown] = useState(0);
   const slot = useRef(homeSlot(0, loops));
   const reported = useRef(0);
+  /** The slide that a call asked for, until the next rest: a swipe may take the carousel back before that. */
+  const asked = useRef<number>(undefined);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const goTo = useCallback(
@@ -51,7 +53,10 @@ export const useSnapping = ({ ref, slots, loops, width, onSnap }: Settings) => {
   useImperativeHandle(
     ref,
     () => ({
-      snapTo: (index, { animated = true } = {}) => goTo(nearestSlot(index, slot.current, slots), animated),
+      snapTo: (index, { animated = true } = {}) => {
+        asked.current = index;
+        goTo(nearestSlot(index, slot.current, slots), animated);
+      },
     }),
     [goTo, slots],
   );
@@ -61,7 +66,9 @@ export const useSnapping = ({ ref, slots, loops, width, onSnap }: Settings) => {
     // A finger may hold the slides half-way.
     if (index === undefined || Math.abs(x - slot.current * width) > REST_SLIP) return;
     if (isCopy(slot.current, slots, loops)) goTo(homeSlot(index, loops), false);
-    if (index === reported.current) return;
+    const isAsExpected = index === reported.current && index === (asked.current ?? index);
+    asked.current = undefined;
+    if (isAsExpected) return;
     reported.current = index;
     onSnap?.(index);
   };

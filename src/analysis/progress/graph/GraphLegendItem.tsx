@@ -6,7 +6,6 @@ import { space } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { colors, font } from '@/core/theme';
 import { dottedDate } from '../dottedDate';
-import { SIDE_MARGIN } from './graphGeometry';
 
 export const LEGEND_ITEM_WIDTH = 80;
 
@@ -33,8 +32,6 @@ export const GraphLegendItem = ({ analysis, index, width, isSelected, isDimmed, 
 const styles = StyleSheet.create({
   item: { alignItems: 'center', gap: 5 },
   label: {
-    // The outer points lie this near the edges, however wide their columns are.
-    maxWidth: 2 * SIDE_MARGIN,
     width: '100%',
     paddingHorizontal: space.xSmall,
     fontFamily: font.BOLD,

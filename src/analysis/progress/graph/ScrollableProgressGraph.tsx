@@ -1,5 +1,4 @@
 import {
-  Fragment,
   type ReactNode,
   type Ref,
   startTransition,
@@ -53,6 +52,8 @@ export const ScrollableProgressGraph = (props: Props) => {
   const from = Math.max(0, Math.floor(offset / spacing) - POINTS_OUT_OF_SIGHT);
   const to = Math.ceil((offset + pageWidth) / spacing) + POINTS_OUT_OF_SIGHT;
   const drawn = useMemo(() => points.slice(from, to + 1), [points, from, to]);
+  // The outer points lie this near the edges, and an item that reached beyond would pull the graph along when focused.
+  const legendWidth = Math.min(spacing, 2 * SIDE_MARGIN);
 
   return (
     <View style={{ width: containerWidth }}>
@@ -67,7 +68,9 @@ export const ScrollableProgressGraph = (props: Props) => {
           <GraphLine points={drawn} />
           <View style={[styles.legend, { marginLeft: SIDE_MARGIN + (from - 0.5) * spacing }]}>
             {drawn.map(({ x }, index) => (
-              <Fragment key={x}>{renderLegendItem(spacing, from + index)}</Fragment>
+              <View key={x} style={[styles.legendColumn, { width: spacing }]}>
+                {renderLegendItem(legendWidth, from + index)}
+              </View>
             ))}
           </View>
           {drawn.map(({ x, y }) => (
@@ -139,6 +142,7 @@ const PageArrow = ({ direction, isShown, onPress }: ArrowProps) => {
 const styles = StyleSheet.create({
   content: { paddingTop: GRAPH_HEIGHT, overflow: 'hidden' },
   legend: { flexDirection: 'row' },
+  legendColumn: { alignItems: 'center' },
   arrowBar: {
     position: 'absolute',
     top: 14,
