@@ -35,13 +35,16 @@ export const startRecorder = (canvas: HTMLCanvasElement, write: WriteChunk, onFa
     }
   };
 
-  let size = 0;
+  let writtenMillis = 0;
   let written = Promise.resolve();
   recorder.ondataavailable = ({ data }) => {
     if (data.size === 0) return;
-    size += data.size;
     const durationMillis = length();
-    written = written.then(() => write(data, durationMillis));
+    // Nothing is written after a chunk that failed: the clip ends there.
+    written = written.then(async () => {
+      await write(data, durationMillis);
+      writtenMillis = durationMillis;
+    });
     written.catch(onFailure);
   };
   recorder.onerror = ({ error }) => onFailure(error);
@@ -56,8 +59,8 @@ export const startRecorder = (canvas: HTMLCanvasElement, write: WriteChunk, onFa
     if (recorder.state !== 'inactive') recorder.stop();
     await ended;
     for (const track of stream.getTracks()) track.stop();
-    await written;
-    if (size === 0) throw new Error('Nothing was recorded.');
-    return length();
+    await Promise.allSettled([written]);
+    if (writtenMillis === 0) throw new Error('Nothing was recorded.');
+    return writtenMillis;
   };
 };
