@@ -70,3 +70,31 @@ test("a rider reads her horse's result", async ({ page }) => {
     await expect(section(page, title)).not.toContainText(/N\/A.*\d[°%]/);
   }
 });
+
+test('a rider compares her horse with another, and gets fresh lists only after a change', async ({ page, server }) => {
+  const lists = async () => (await server.received('', 'GET')).filter(({ path }) => path.includes('/comparisons/'));
+  const sheet = page.getByRole('dialog');
+  await signIn(page, anna);
+  await openScreen(page, 'AnalysisResult', { analysisId: analysisIds.horse });
+
+  await press(page, 'Compare');
+  await expect(sheet.getByRole('button', { name: /Current$/ })).toBeDisabled();
+  const asked = (await lists()).map(({ path, headers }) => [path.split('/').at(-1), 'authorization' in headers]);
+  expect(Object.fromEntries(asked)).toEqual({ tovanik: false, my: true });
+  await sheet.getByRole('button', { name: /Bella/ }).first().click();
+  await expect(page.getByText('Compared to')).toBeVisible();
+  for (const title of ['Stride time', 'Head carriage', 'Neck angle', 'Hock bend'])
+    await expect(section(page, title)).toContainText(/Saga.*vs.*Bella/s);
+
+  await press(page, /Change$/);
+  await press(page, 'Clear comparison');
+  await expect(page.getByText('vs', { exact: true })).toHaveCount(0);
+  expect(await lists()).toHaveLength(2);
+
+  await press(page, /Rename|Edit/);
+  await sheet.getByRole('textbox').fill('Before the clinic');
+  await press(page, 'Save');
+  await expect.poll(() => server.received(`/trask-tools/analysis/rider/${analysisIds.horse}`, 'GET')).toHaveLength(2);
+  await press(page, 'Compare');
+  await expect(sheet.getByRole('button', { name: /^Before the clinic/ })).toBeVisible();
+});

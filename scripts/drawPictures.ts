@@ -1,5 +1,6 @@
 /**
  * Draws every picture of the app and of its server anew, and a contact sheet to look at them.
+ * With `--screens` it also photographs the built app for the slides of the tools home.
  * Horses come from `src/core/horse-figure`, other shapes from the icon families, colours from the theme.
  */
 import { execFileSync } from 'node:child_process';
@@ -9,6 +10,7 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import { colors } from '../src/core/theme/colors';
 import { PICTURE_DENSITY } from '../src/platform/picture-file/contract';
 import { activityPictures } from './pictures/activity';
+import { photographFeatures } from './pictures/analysis/featureSlides';
 import { drawAnalysisMedia } from './pictures/analysis/media';
 import { appIcons, browserIcon } from './pictures/appIcons';
 import { BADGE, badges } from './pictures/badges';
@@ -110,6 +112,8 @@ const draw = async () => {
       cutRideClip(join(root, 'src/landing/assets/landing.mp4'), join(root, 'server/assets/clips/ride.mp4'));
       await filmSeed(page, serverAssets);
     }
+    if (process.argv.includes('--screens'))
+      await photographFeatures(browser, join(root, 'dist/web'), join(serverAssets, 'velor/features'));
     mkdirSync(sheetFolder, { recursive: true });
     await drawContactSheet(page, root, sheetFolder, icons);
     console.log(`Look at ${join(sheetFolder, 'contact-sheet.png')}`);

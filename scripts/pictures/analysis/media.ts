@@ -4,7 +4,7 @@ import { blurhashOf } from '../blurhashes';
 import { type Clip, film, type Still, show } from '../film';
 import { svgFile } from '../markup';
 import { onboardingClips, toolClips } from './toolClips';
-import { toolPictures } from './toolPictures';
+import { featurePictures, toolPictures } from './toolPictures';
 
 const photograph = async (page: Page, path: string, still: Still) => {
   await show(page, still);
@@ -13,7 +13,8 @@ const photograph = async (page: Page, path: string, still: Still) => {
 
 /** What the ride analysis takes from the asset server. Gives the blurhashes that the app carries. */
 export const drawAnalysisMedia = async (page: Page, assets: string, withClips: boolean) => {
-  for (const [file, still] of Object.entries(toolPictures)) await photograph(page, join(assets, file), still);
+  for (const [file, still] of Object.entries({ ...toolPictures, ...featurePictures }))
+    await photograph(page, join(assets, file), still);
   if (withClips)
     for (const [file, clip] of Object.entries({ ...toolClips, ...onboardingClips }))
       await film(page, join(assets, file), clip);

@@ -1,11 +1,14 @@
 import { coats } from '../../../src/core/horse-figure/coats';
+import { headFrame } from '../../../src/core/horse-figure/head';
+import { type Figure, skeletonOf } from '../../../src/core/horse-figure/horseFigure';
 import { colors } from '../../../src/core/theme/colors';
 import type { Still } from '../film';
-import { drawnHorse, filled, painted, placed, stroked } from '../markup';
+import { disc, drawnHorse, filled, painted, placed, stroked } from '../markup';
 import { onFoot } from '../onFoot';
 import { PORTRAIT, portraits } from '../portraits';
 import { landscape } from '../scenery/landscape';
 import { lights } from '../scenery/lights';
+import { riderAtDawn, trackedRide } from './toolClips';
 
 const SIDE = 600;
 
@@ -43,6 +46,38 @@ const blurredHorse = () => {
   const [portrait] = Object.values(portraits);
   // Drawn a little too large, since a blur thins out at the edges.
   return `<filter id="blur"><feGaussianBlur stdDeviation="7"/></filter><g filter="url(#blur)">${placed(-26, -26, 1.2, portrait ?? '')}</g>`;
+};
+
+const SLIDE = { field: [550, 600], pixels: { width: 825, height: 900 } } as const;
+
+/** The line of the face against the vertical, which is what the head's angle measures. */
+const headCarriage = () => {
+  const land = landscape(lights.day, ...SLIDE.field);
+  const figure: Figure = { gait: 'trot', phase: 0.37, pose: { neck: 50, face: 12 } };
+  const head = headFrame(skeletonOf(figure));
+  const [[x, y], [endX, endY]] = [head(2, 5.5), head(50, 5.5)];
+  const [scale, plumb] = [6, `M${x} ${-y}v48`];
+  const measure = [
+    `<g opacity=".45">${filled(`${plumb}A48 48 0 0 0 ${endX} ${-endY}z`, colors.velor.green)}</g>`,
+    `<g stroke-dasharray="1.2 1.8">${stroked(plumb, colors.white, 0.6)}</g>`,
+    stroked(`M${x} ${-y}L${endX} ${-endY}`, colors.deepGreen, 0.7),
+    disc(x, -y, 1.5, colors.deepGreen),
+    disc(endX, -endY, 1.5, colors.deepGreen),
+  ];
+  return [
+    land.sky(560, { x: 90, y: 110, radius: 30 }),
+    land.hills(0, { base: 520, height: 24, period: 900, seed: 1.2 }),
+    land.hills(1, { base: 570, height: 16, period: 700, seed: 4, trees: 36, treeSize: 36 }),
+    placed(420 - x * scale, 140 + y * scale, scale, drawnHorse(figure, coats.bay) + measure.join('')),
+  ].join('');
+};
+
+export const featurePictures: Record<string, Still> = {
+  'velor/features/rider-tracking.jpg': {
+    ...SLIDE,
+    content: trackedRide(riderAtDawn, { field: SLIDE.field, ground: 540, scale: 2.65, density: 1 }).drawAt(0),
+  },
+  'velor/features/horse-head.jpg': { ...SLIDE, content: headCarriage() },
 };
 
 export const toolPictures: Record<string, Still> = {
