@@ -63,7 +63,7 @@ test('a link that starts the app while Anna is signed in opens in its own tab', 
   await signIn(page, anna);
   await page.goto('/?driver=1&link=tovanik://korvane-analytics/list');
   await expectInFront(page, 'MyAnalytics');
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('TraskTools');
+  await expect(page.getByRole('tab', { name: 'TraskTools', selected: true })).toBeVisible();
 });
 
 test("Anna's link to herself opens her own profile", async ({ page, server }) => {
