@@ -28,7 +28,7 @@ jest.mock('../uploads/UploadingQueue', () => ({
 
 it('deletes once and drops the waiting recording, but closes no screen that has come in its place', async () => {
   const { unmount } = renderHook(() => useDeleteAnalysis('a'));
-  jest.mocked(deleteRiderAnalysis).mockImplementation(async () => unmount());
+  (deleteRiderAnalysis as jest.Mock).mockImplementation(async () => unmount());
   analysisDeletePressed.emitEvent();
   analysisDeletePressed.emitEvent();
   await waitFor(() => expect(jest.mocked(BackgroundUploader.cancel).mock.calls).toEqual([['recorded']]));
