@@ -191,7 +191,7 @@ test("a day's analyses become one event of an own horse", async ({ page, server 
   await expectInFront(page, 'DiaryAnalysisResult');
   await button(page, 'Back').first().click();
 
-  await press(page, 'Save');
+  await press(page, 'Log');
   await expect(button(page, 'Bella')).toBeVisible();
   await expect(button(page, 'Max')).toHaveCount(0);
   await press(page, 'Saga');
