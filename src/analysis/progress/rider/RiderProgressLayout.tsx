@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { Pace, type RiderProgress, TrackingMode } from '@/core/api/records/analyses';
 import { useCardWidth } from '../../horse-result/sectionLook';
@@ -19,6 +19,8 @@ export const RiderProgressLayout = ({ data, studentId }: { data: RiderProgress; 
   );
   const [pace, setPace] = useState(richestPace ?? Pace.WALK);
   const cardWidth = useCardWidth();
+  // What lies below the first screenful is drawn once the graph is there.
+  const isGraphShown = useDeferredValue(true, false);
   const analyses = data.performances[pace];
   const deviations = data.deviations[pace];
 
@@ -27,14 +29,18 @@ export const RiderProgressLayout = ({ data, studentId }: { data: RiderProgress; 
       <PaceSelector pace={pace} onPaceChange={setPace} trackingMode={TrackingMode.RIDER} />
       <PerformanceProgress pace={pace} analyses={analyses ?? []} richestOrientation={richestOrientations[pace]} />
       <HandLegProgress pace={pace} analyses={analyses} />
-      {(analyses || deviations) && (
-        <View style={progressLook.card}>
-          {analyses && <CompareBodyPartsInfo analyses={analyses} containerWidth={cardWidth} />}
-          {deviations && <PaceDeviationsList deviations={deviations} pace={pace} />}
-        </View>
+      {isGraphShown && (
+        <>
+          {(analyses || deviations) && (
+            <View style={progressLook.card}>
+              {analyses && <CompareBodyPartsInfo analyses={analyses} containerWidth={cardWidth} />}
+              {deviations && <PaceDeviationsList deviations={deviations} pace={pace} />}
+            </View>
+          )}
+          <LatestAnalyses studentId={studentId} />
+          <HowToGuide />
+        </>
       )}
-      <LatestAnalyses studentId={studentId} />
-      <HowToGuide />
     </>
   );
 };
