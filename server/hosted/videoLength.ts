@@ -31,13 +31,30 @@ const clockOf = (box: Buffer) =>
     ? { ticksASecond: box.readUInt32BE(20), ticks: Number(box.readBigUInt64BE(24)) }
     : { ticksASecond: box.readUInt32BE(12), ticks: box.readUInt32BE(16) };
 
+/** Flags say which fields a box holds: the pictures have a length each, or one for all. */
+function ticksOfFragment(moof: Buffer | undefined): number {
+  const [head, run] = [boxIn(moof, 'tfhd'), boxIn(moof, 'trun')];
+  if (!head || !run) return 0;
+  const fieldsIn = (box: Buffer, ...flags: number[]) => flags.filter((flag) => box.readUInt32BE(0) & flag).length;
+  const pictures = run.readUInt32BE(4);
+  if (!fieldsIn(run, 0x100)) {
+    return fieldsIn(head, 0x8)
+      ? pictures * head.readUInt32BE(8 + 8 * fieldsIn(head, 0x1) + 4 * fieldsIn(head, 0x2))
+      : 0;
+  }
+  const [first, step] = [8 + 4 * fieldsIn(run, 0x1, 0x4), 4 * fieldsIn(run, 0x100, 0x200, 0x400, 0x800)];
+  let ticks = 0;
+  for (let picture = 0; picture < pictures; picture++) ticks += run.readUInt32BE(first + picture * step);
+  return ticks;
+}
+
 function secondsIn({ moov, moof }: Partial<Record<string, Buffer>>): number {
   const [movie, track, lastStart] = [boxIn(moov, 'mvhd'), boxIn(moov, 'mdhd'), boxIn(moof, 'tfdt')];
   const whole = movie ? clockOf(movie).ticks / clockOf(movie).ticksASecond : 0;
   if (whole > 0 || !track || !lastStart) return whole;
-  // A recorder writes in fragments and never says the whole length: the last one's start comes near it.
+  // A recorder writes in fragments and never says the whole length: it lies at the last one's end.
   const ticks = lastStart[0] === 1 ? Number(lastStart.readBigUInt64BE(4)) : lastStart.readUInt32BE(4);
-  return ticks / clockOf(track).ticksASecond;
+  return (ticks + ticksOfFragment(moof)) / clockOf(track).ticksASecond;
 }
 
 /** Of an MP4 or QuickTime file; 0 for any other. */
