@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { AndroidConfig, type ExportedConfig, withAndroidManifest, withPlugins, withPodfile } from 'expo/config-plugins';
 import { hasKeys, type Platform, packagesLeftOut, type Service } from './scripts/phoneServices';
@@ -121,10 +123,16 @@ const withFirebaseAsPods = (config: ExpoConfig): ExpoConfig =>
  */
 const withVideoSparingTheMicrophone = (config: ExpoConfig): ExpoConfig =>
   withPodfile(config, (podfile) => {
+    const file = 'node_modules/expo-video/ios/VideoManager.swift';
+    const line = 'func setAudioSession() {';
     const guard = 'if AVAudioSession.sharedInstance().category == .playAndRecord { return }';
+    const complaint = `${file} no longer has '${line}'. Adapt app.config.ts, or a video silences the microphone.`;
+    if (!readFileSync(join(podfile.modRequest.projectRoot, file), 'utf8').includes(line)) throw new Error(complaint);
+    // The pods may be installed again after an upgrade, with no prebuild before it.
     const patch = [
-      "video_manager = File.join(__dir__, '../node_modules/expo-video/ios/VideoManager.swift')",
-      `File.write(video_manager, File.read(video_manager).sub("func setAudioSession() {\\n", "func setAudioSession() { ${guard}\\n"))`,
+      `video_manager = File.join(__dir__, '../${file}')`,
+      `File.write(video_manager, File.read(video_manager).sub("${line}\\n", "${line} ${guard}\\n"))`,
+      `raise "${complaint}" unless File.read(video_manager).include?("${guard}")`,
     ].join('\n');
     const { contents } = podfile.modResults;
     if (!contents.includes(patch)) podfile.modResults.contents = `${patch}\n${contents}`;
