@@ -135,6 +135,15 @@ it('counts the time without drawing the video again, and leaves an ended video a
   expect(video()?.paused).toBe(true);
 });
 
+it('lets the video stand when a call takes the microphone', async () => {
+  const { start } = open();
+  loadVideo();
+  await press('Record');
+  act(() => start.mock.lastCall?.[1]());
+  screen.getByText(/Recording is paused/);
+  expect(video()?.paused).toBe(true);
+});
+
 it('discards a recording that is being played, and starts over', async () => {
   const { sound, start } = open();
   loadVideo();

@@ -41,7 +41,7 @@ export const createVoiceRecorder = (fileName: string, { rewindVideo, onMicrophon
 
   const start = async () => {
     if ((await permissions.request('microphone')) !== 'granted') return onMicrophoneRefused();
-    const started = await audioRecorder.start(fileName);
+    const started = await audioRecorder.start(fileName, () => status.set(RecordingStatus.PAUSED));
     recording = started;
     progressTimer = setInterval(() => time.set(started.seconds()), PROGRESS_INTERVAL_MS);
     rewindVideo();

@@ -11,8 +11,11 @@ export type Recording = {
 };
 
 export type AudioRecorder = {
-  /** Needs the microphone permission. The recording replaces an earlier one of that name. */
-  start(fileName: string): Promise<Recording>;
+  /**
+   * Needs the microphone permission. The recording replaces an earlier one of that name. When a call or an alarm takes
+   * the microphone, it is paused and `onInterrupted` is told.
+   */
+  start(fileName: string, onInterrupted: () => void): Promise<Recording>;
   /** Where a stopped recording can be played and uploaded from. */
   urlOf(fileName: string): string;
 };

@@ -1,7 +1,6 @@
 import { AudioModule, AudioQuality, IOSOutputFormat, type RecordingOptions, setAudioModeAsync } from 'expo-audio';
 import { File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
-import { appState } from '../app-state';
 import { type AudioRecorder, RECORDING_SETTINGS } from './contract';
 
 export type { Recording } from './contract';
@@ -14,11 +13,14 @@ const OPTIONS: RecordingOptions = {
   web: {},
 };
 
+const WATCH_INTERVAL_MS = 100;
+const LONGEST_WAIT_FOR_REPORT_MS = 2000;
+
 const fileOf = (fileName: string) => new File(Paths.cache, fileName);
 
 const allowRecording = (allowsRecording: boolean) => setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
 
-const start: AudioRecorder['start'] = async (fileName) => {
+const start: AudioRecorder['start'] = async (fileName, onInterrupted) => {
   // Unlike `prepareToRecordAsync`, the constructor doesn't pick its platform's options by itself.
   const recorder = new AudioModule.AudioRecorder({
     ...OPTIONS,
@@ -44,15 +46,28 @@ const start: AudioRecorder['start'] = async (fileName) => {
     });
   });
 
+  // An iPhone reports no end of a recording that a call has cut off, though its file is whole.
+  const fileAfterStop = () => {
+    const { uri } = recorder;
+    return Promise.race([
+      written,
+      new Promise<string>((resolve) => setTimeout(resolve, LONGEST_WAIT_FOR_REPORT_MS, uri)),
+    ]);
+  };
+
   let isPaused = false;
+  // After a call the library may still count as recording what has stopped, and resumes only what it counts as paused.
   const pause = () => {
-    if (recorder.isRecording) recorder.pause();
+    if (recorder.getStatus().isRecording) recorder.pause();
     isPaused = true;
   };
-  // Back in front, the library resumes every paused recording, also one that the person had paused.
-  const stopListening = appState.listen((state) => {
-    if (state === 'active' && isPaused) pause();
-  });
+  // Without a word the library pauses for a call or another app, and afterwards resumes even what the person had paused.
+  const watch = setInterval(() => {
+    if (isPaused) return pause();
+    if (recorder.isRecording) return;
+    pause();
+    onInterrupted();
+  }, WATCH_INTERVAL_MS);
 
   return {
     seconds: () => recorder.getStatus().durationMillis / 1000,
@@ -62,10 +77,10 @@ const start: AudioRecorder['start'] = async (fileName) => {
       isPaused = false;
     },
     stop: async () => {
-      stopListening();
+      clearInterval(watch);
       try {
         await recorder.stop();
-        const url = await written;
+        const url = await fileAfterStop();
         if (!url) throw new Error('Nothing was recorded.');
         await new File(url).move(fileOf(fileName), { overwrite: true });
       } finally {

@@ -5,13 +5,22 @@ export const openSound: OpenSound = (url, { onEnd, onError }) => {
   setAudioModeAsync({ playsInSilentMode: true }).catch(onError);
   // Left to itself the player ends the iPhone's audio session when it pauses, which stops a video beside it.
   const player = createAudioPlayer(url, { keepAudioSessionActive: true });
-  const listening = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
+  let isPaused = false;
+  const listening = player.addListener('playbackStatusUpdate', ({ didJustFinish, error, playing }) => {
     if (error) onError(new Error(error));
     else if (didJustFinish) onEnd();
+    // Back in front, the library resumes what played when the app was left, though it has been paused since.
+    else if (playing && isPaused) player.pause();
   });
   return {
-    play: () => player.play(),
-    pause: () => player.pause(),
+    play: () => {
+      isPaused = false;
+      player.play();
+    },
+    pause: () => {
+      isPaused = true;
+      player.pause();
+    },
     seek: (seconds) => {
       player.seekTo(seconds).catch(onError);
     },
