@@ -54,8 +54,7 @@ export const LetterboxedVideo = memo(function LetterboxedVideo(props: Props) {
   const size = maximized ? window : getMinimizedVideoDimensions(window.width, window.height, aspectRatio);
   const height = useGlidingHeight(size.height, maximized);
 
-  const show: VideoProps['onLoad'] = ({ durationSeconds, naturalSize }) => {
-    if (naturalSize?.width && naturalSize.height) setAspectRatio(naturalSize.width / naturalSize.height);
+  const show: VideoProps['onLoad'] = ({ durationSeconds }) => {
     setLoading(false);
     onLoaded(durationSeconds);
   };
@@ -68,6 +67,7 @@ export const LetterboxedVideo = memo(function LetterboxedVideo(props: Props) {
         muted
         paused={paused}
         onLoad={show}
+        onAspectRatio={setAspectRatio}
         onEnd={onEnd}
         onError={onError}
         style={[styles.video, { width: size.width }]}

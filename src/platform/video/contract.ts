@@ -21,7 +21,9 @@ export type VideoProps = {
   resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
   /** The first picture can be drawn. */
-  onLoad?(event: { durationSeconds: number; naturalSize?: { width: number; height: number } }): void;
+  onLoad?(event: { durationSeconds: number }): void;
+  /** Width by height of the picture as it is shown. Comes after `onLoad`, if it can be told. */
+  onAspectRatio?(ratio: number): void;
   onProgress?(event: { currentSeconds: number }): void;
   onEnd?(): void;
   onFullscreenExit?(): void;

@@ -31,9 +31,18 @@ export const Video = (props: VideoProps) => {
     if (paused && !isFullscreen) player.pause();
   }, [player, paused, isFullscreen]);
 
-  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) =>
-    onLoad?.({ durationSeconds: duration, naturalSize: availableVideoTracks[0]?.size }),
-  );
+  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+    onLoad?.({ durationSeconds: duration });
+    if (!props.onAspectRatio) return;
+    const tell = (size?: { width: number; height: number }) => {
+      if (size?.width && size.height) props.onAspectRatio?.(size.width / size.height);
+    };
+    // The track of a clip that was filmed upright lies on its side; only a picture of it is turned.
+    player.generateThumbnailsAsync([0], { maxWidth: 320, maxHeight: 320 }).then(
+      ([picture]) => tell(picture ?? track?.size),
+      () => tell(track?.size),
+    );
+  });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentSeconds: currentTime }));
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status, error }) => {

@@ -81,7 +81,8 @@ export const Video = (props: VideoProps) => {
     style: { width: '100%', height: '100%', ...fit },
     onLoadedData: () => {
       const { duration = 0, videoWidth: width = 0, videoHeight: height = 0 } = element.current ?? {};
-      onLoad?.({ durationSeconds: duration, naturalSize: { width, height } });
+      onLoad?.({ durationSeconds: duration });
+      if (width && height) props.onAspectRatio?.(width / height);
     },
     onTimeUpdate: () => onProgress?.({ currentSeconds: element.current?.currentTime ?? 0 }),
     onEnded: onEnd,
