@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { generateChatId } from '@/chat/generateChatId';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ChatIcon } from '@/components/cards/ChatIcon';
 import { TOUCH_SIZE } from '@/components/design';
@@ -8,7 +9,7 @@ type Props = { trainerId: string; riderId: string; isUnreadMessages?: boolean };
 
 export const ChatButton = ({ trainerId, riderId, isUnreadMessages }: Props) => (
   <Touchable
-    onPress={() => NavigationService.navigate('Chat', { chatID: `${trainerId}_${riderId}` })}
+    onPress={() => NavigationService.navigate('Chat', { chatID: generateChatId(trainerId, riderId) })}
     style={styles.button}
   >
     <ChatIcon isUnreadMessages={isUnreadMessages} />

@@ -6,7 +6,7 @@ import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { failureStatus, failureText, getTrainerById, putEditActivity } from '@/core/api';
 import { type DayKey, dateToYyyyMmDd, formatTimeMomentForBackend, getUtcDateTime } from '@/core/format';
 import { t, translationOrFallback } from '@/core/i18n';
-import { createLogger, logUnhandled } from '@/core/log';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { invalidateActivities } from '@/state/activities';
 import { useAppDispatch } from '@/state/hooks';
 import type { TrainingToEdit } from '../routeParams';
@@ -31,8 +31,6 @@ export const initialValuesOf = ({ date, duration }: TrainingToEdit): TrainingVal
   };
 };
 
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
-
 /** Undefined while they load. */
 export const useTrainingDurations = (trainerId: string) => {
   const [durations, setDurations] = useState<number[]>();
@@ -40,7 +38,7 @@ export const useTrainingDurations = (trainerId: string) => {
     getTrainerById(trainerId).then(
       ({ trainingDurations }) => setDurations(trainingDurations ?? []),
       (error: unknown) => {
-        log.error('Unable to fetch trainer info', { message: messageOf(error) });
+        log.error('Unable to fetch trainer info', { message: errorMessage(error) });
         setDurations([]);
       },
     );
@@ -51,7 +49,7 @@ export const useTrainingDurations = (trainerId: string) => {
 const tellFailure = (error: unknown, values: object) => {
   const code = failureStatus(error) === 400 ? failureText(error) : undefined;
   if (code) log.info('Conflict when editing training', { code, values });
-  else log.error('Unable to edit training info.', { values, message: messageOf(error) });
+  else log.error('Unable to edit training info.', { values, message: errorMessage(error) });
   const message = code && translationOrFallback(`Book.EDIT_ERROR.${code}`, 'General.UNEXPECTED_ERROR');
   promiseDialog(ErrorDialog, { message }).catch(logUnhandled(TAG));
 };

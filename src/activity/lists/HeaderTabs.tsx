@@ -5,7 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space } from '@/components/design';
 import { StatusBarReservedArea } from '@/components/header/StatusBarReservedArea';
 import { t } from '@/core/i18n';
-import { colors, font } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 import { useAppSelector } from '@/state/hooks';
 import type { ActivityTabDefinition } from './tabDefinition';
 
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
   },
   activePill: { backgroundColor: colors.white },
-  name: { fontFamily: font.BOLD, fontSize: 13, color: colors.white, textTransform: 'uppercase' },
+  name: { fontFamily: font.BOLD, fontSize: size.isSmall ? 11 : 13, color: colors.white, textTransform: 'uppercase' },
   activeName: { color: colors.richBlack },
   dot: {
     position: 'absolute',

@@ -20,7 +20,7 @@ export const General: TextsLike<typeof English> = {
   NEXT: 'Nästa',
   SKIP: 'Hoppa',
   PAGE_X_OUT_OF_Y: '%{page} av %{count}',
-  SUBMIT: 'Lämna',
+  SUBMIT: 'Skicka',
   OOPS: 'HOPPSAN...',
   DISTRICT: 'Distrikt',
   COUNTRY: 'Land',
