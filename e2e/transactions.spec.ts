@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { newTrainerSignIn } from '../server/database/accounts';
 import { cardIds, invoiceIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
+import { expectNotice } from './profileSteps';
 import { anna, button, erik, expectInFront, fillIn, openLink, press, signIn } from './steps';
 
 const LIST = '/PaymentInvoiceV2/list';
@@ -66,7 +67,7 @@ test('a rider whose card is declined pays with another through 3-D Secure, and g
   await expect(page.getByText('Transaction fee')).toBeHidden();
 });
 
-test('a trainer filters and pages the invoices, and swipes a draft away', async ({ page, server }) => {
+test('a trainer filters and pages the invoices, swipes one draft away and sends another', async ({ page, server }) => {
   const searches = async () =>
     (await server.received(LIST)).map(({ query }) => {
       const { filter, sort, ct } = Object.fromEntries(new URLSearchParams(query));
@@ -106,6 +107,13 @@ test('a trainer filters and pages the invoices, and swipes a draft away', async 
     .poll(async () => (await server.received(path, 'DELETE')).map(({ status }) => status))
     .toEqual([500, 200]);
   await expect(rows(page, 'Draft')).toHaveCount(1);
+
+  await rows(page, 'Draft').click();
+  await press(page, 'Send');
+  await press(page, 'OK');
+  await expectNotice(page, 'Invoice created successfully');
+  await expectInFront(page, 'Payments');
+  await expect(page.getByText(/^You haven't created any invoices/)).toBeVisible();
 });
 
 test('a trainer adds the first bank account, which can then neither be changed nor deleted', async ({

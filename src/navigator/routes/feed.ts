@@ -127,6 +127,9 @@ const forTrainers: Route[] = [
   shared.stripeCountriesList,
   shared.payouts,
   shared.productInvoice,
+  // A draft opens above the list that it was chosen in, and leads back to it.
+  shared.activityInvoice,
+  shared.collectiveInvoices,
   shared.riderSearchList,
   shared.languages,
   { name: 'TrainingDurationsList', load: () => import('@/components/pickers/TrainingDurationsList') },
