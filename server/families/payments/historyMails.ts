@@ -9,8 +9,8 @@ import { invoicesOf } from './ownInvoices';
 
 const HistoryRequest = Type.Object({
   email: Type.String({ pattern: '^[^@\\s]+@[^@\\s]+$' }),
-  start: Type.String(),
-  end: Type.String(),
+  start: Type.Optional(Type.String()),
+  end: Type.Optional(Type.String()),
   paymentHistoryType: Type.Union([Type.Literal(0), Type.Literal(1)]),
   exportSource: Type.Union([Type.Literal('invoices'), Type.Literal('payouts')]),
   specificUserId: Type.Optional(Type.Union([Type.String(), Type.Null()])),
@@ -22,7 +22,9 @@ export const historyMails =
   async (app) => {
     app.post('/PaymentHistory', { schema: { body: HistoryRequest } }, async (request) => {
       const { email, exportSource, paymentHistoryType, specificUserId } = request.body;
-      const [start, end] = [momentIn(request.body.start), momentIn(request.body.end)];
+      // A selected period may lack either of its days.
+      const start = momentIn(request.body.start || new Date(0).toISOString());
+      const end = momentIn(request.body.end || new Date().toISOString());
       const dayOf = (moment: string) => localTimeOf(moment, timeZoneOf(request)).day;
 
       const invoices = () =>

@@ -172,4 +172,5 @@ it('mails the history of a period, or says that it is empty', async () => {
   expect(invoices).toMatchObject({ to: 'books@example.com', text: expect.stringContaining('1800.00 SEK Waiting') });
   expect(invoices?.text).not.toContain('847.00');
   expect(payouts?.text).toContain('po_');
+  expect((await ask(900, 'invoices', { start: undefined, end: '' })).statusCode).toBe(200);
 });
