@@ -41,6 +41,9 @@ describe('a rider', () => {
   const CARDS = 'GET /Paymentmethod';
   const SETUP = 'POST /Paymentmethod/setup';
   const PREFER_NEW = 'POST /Paymentmethod/default?setupIntentId=seti_1';
+  const SAVED = expect.stringMatching(/^Success/);
+  const NOT_SAVED = "Error: We couldn't configure your card";
+  const NOT_PREFERRED = expect.stringMatching(/^Error: Your card is saved, but/);
   const card = (id: string, isDefault: boolean) => ({
     id,
     isDefault,
@@ -69,13 +72,16 @@ describe('a rider', () => {
   });
 
   it.each([
-    { what: 'is saved', sheet: {}, alerts: ['Success'], preferred: 1 },
+    { what: 'is saved', sheet: {}, alerts: [SAVED], preferred: 1 },
     { what: 'is cancelled', sheet: failed('Canceled') },
-    { what: 'fails', sheet: failed('Failed'), alerts: ['Error'] },
-    { what: 'times out', sheet: failed('Timeout'), alerts: ['Error'] },
-    { what: 'is saved but not preferred', sheet: {}, status: 500, preferred: 1 },
-    { what: 'gets no sheet', prepared: failed('Failed'), sheet: {}, loads: 1 },
-  ])('adds a card that $what', async ({ prepared = {}, sheet, status, alerts = [], preferred = 0, loads = 2 }) => {
+    { what: 'fails', sheet: failed('Failed'), alerts: [NOT_SAVED] },
+    { what: 'times out', sheet: failed('Timeout'), alerts: [NOT_SAVED] },
+    { what: 'is saved but not preferred', sheet: {}, status: 500, alerts: [NOT_PREFERRED], preferred: 1 },
+    { what: 'gets no sheet', prepared: failed('Failed'), sheet: {}, alerts: [NOT_SAVED], loads: 1 },
+    { what: 'gets no setup', setup: 500, sheet: {}, alerts: [NOT_SAVED], loads: 1 },
+  ])('adds a card that $what', async (run) => {
+    const { setup, prepared = {}, sheet, status, alerts = [], preferred = 0, loads = 2 } = run;
+    server.answer(SETUP, { setupIntentId: 'seti_1' }, setup);
     server.answer(PREFER_NEW, {}, status);
     jest.spyOn(paymentSdk, 'initPaymentSheet').mockResolvedValue(prepared);
     jest.spyOn(paymentSdk, 'presentPaymentSheet').mockResolvedValue(sheet);
@@ -88,7 +94,7 @@ describe('a rider', () => {
     expect(button.getAttribute('aria-disabled')).toBe('true');
     await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull());
     await screen.findByText(/^You have discovered a new feature/);
-    expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
+    expect(alert.mock.calls.map(([title, message]) => `${title}: ${message}`)).toEqual(alerts);
     expect([times(SETUP), times(PREFER_NEW), times(CARDS)]).toEqual([1, preferred, loads]);
   });
 

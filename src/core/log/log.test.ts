@@ -18,6 +18,7 @@ describe('what a log line tells', () => {
     ['{"password":"s3\\"cr3t","ok":1}', '{"password":"***","ok":1}'],
     ['"{\\"refresh_token\\":\\"s3cr3t\\",\\"ok\\":1}"', '"{\\"refresh_token\\":\\"***\\",\\"ok\\":1}"'],
     ['{"password":"s3cr3t cut off', '{"password":"***"'],
+    ['No such setup: seti_1Ab_secret_s3cr3t, ek_live_s3cr3t (pi_1Ab)', 'No such setup: ***, *** (pi_1Ab)'],
     ['Basic training at https://a.example/x?page=2', 'Basic training at https://a.example/x?page=2'],
   ])('%s', (text, clean) => {
     expect(redactText(text)).toBe(clean);

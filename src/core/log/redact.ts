@@ -12,6 +12,8 @@ const secretsInText: [RegExp, string][] = [
   [new RegExp(`\\?(?=(?:${IN_QUERY}&)?${SIGNATURE}=)${IN_QUERY}`, 'gi'), `?${MASK}`],
   [/\bbearer\s+[\w.~+/=-]+/gi, `Bearer ${MASK}`],
   [/\beyJ[\w-]+\.[\w-]+(?:\.[\w-]*)?/g, MASK],
+  // The payment provider's code quotes a client secret or a short-lived key that it refuses.
+  [/\b((?:pi|seti)_[^\W_]+_secret|ek_(?:test|live))_\w+/g, MASK],
   // JSON inside a text, also when it was written as a text once more: its quotes then carry backslashes.
   [new RegExp(`(${SECRET_NAME}(\\\\*)"\\s*:\\s*\\2")[\\s\\S]*?(?:(?<!\\\\)\\2"|$)`, 'gi'), `$1${MASK}$2"`],
   // A query, a form body, or a link that stands percent-encoded in another one.

@@ -114,7 +114,7 @@ export const invoice = createReducer(initialState, (builder) => {
       state.invoiceCreated = true;
     },
     failed: (state, { error }) => {
-      state.error = errorText(error, { keepEmpty: true });
+      state.error = errorText(error);
     },
   });
   trackRequest(builder, searchingProducts, {

@@ -36,7 +36,7 @@ const clearError = (state: UnpaidInvoice) => {
 };
 
 const keepError = (state: UnpaidInvoice, { error }: { error: ApiFailure }) => {
-  state.error = errorText(error, { keepEmpty: true });
+  state.error = errorText(error);
 };
 
 export const unpaidInvoice = createReducer(initialState, (builder) => {

@@ -45,7 +45,7 @@ export const bank = createReducer(initialState, (builder) => {
         state.error = null;
       },
       failed: (state, { error }) => {
-        state.error = errorText(error, { keepEmpty: true });
+        state.error = errorText(error);
       },
     });
   }

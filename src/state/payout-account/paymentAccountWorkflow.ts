@@ -1,5 +1,6 @@
 import { takeEvery } from 'redux-saga/effects';
 import { configureAccount, failureText } from '@/core/api';
+import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
 import { Notify } from '@/core/notify';
 import { openLink } from '@/core/openLink';
@@ -23,6 +24,7 @@ function* openConfiguration({ businessType }: ReturnType<typeof goingToStripe>):
     logger.warn('Payment account configuration did not open', { error });
     if (isUnsupportedCountry(error))
       yield* waitFor(() => Notify('Country not supported', "Stripe doesn't support your country yet."));
+    else yield* waitFor(() => Notify(t('General.ERROR'), t('General.SERVER_ERROR')));
   }
 }
 

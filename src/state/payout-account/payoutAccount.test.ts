@@ -87,16 +87,16 @@ it('opens the pages of the payment provider, with no business type for an accoun
 });
 
 it.each([
-  ['NO is not currently supported by Stripe', 1],
-  ['no is not currently supported by Stripe', 0],
-  ['Something else', 0],
-])('explains an unsupported country alone: %s', async (error, alerts) => {
+  ['NO is not currently supported by Stripe', 'Country not supported'],
+  ['no is not currently supported by Stripe', 'Error'],
+  ['Something else', 'Error'],
+])('tells why the pages of the provider do not open: %s', async (error, title) => {
   const server = startTestServer();
   server.answer('POST /Account/configure/individual', { error }, 400);
   const { dispatch } = createStore();
   dispatch(gotoStripe('individual'));
   await settle();
-  expect(systemAlert.show).toHaveBeenCalledTimes(alerts);
+  expect(jest.mocked(systemAlert.show).mock.calls.map(([shown]) => shown)).toEqual([title]);
   expect(links.open).not.toHaveBeenCalled();
 });
 

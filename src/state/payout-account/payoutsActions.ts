@@ -40,7 +40,7 @@ export const payoutsActions = createReducer(initialState, (builder) => {
     loading: 'loading',
     requested: clearError,
     failed: (state, { error }) => {
-      state.error = errorText(error, { keepEmpty: true });
+      state.error = errorText(error);
     },
   });
   builder.addCase(resetErrors, clearError);

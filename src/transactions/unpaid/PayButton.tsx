@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Btn } from '@/components/buttons';
 import { OkCancelMessageDialog } from '@/components/dialogs';
-import { useCloseScreen, useObservableValue } from '@/components/hooks';
+import { useCloseScreen, useIsMounted, useObservableValue } from '@/components/hooks';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { invoicesBeingPaid, pay } from './pay';
@@ -10,9 +10,10 @@ export const PayButton = ({ id }: { id: string }) => {
   const [isAsking, setAsking] = useState(false);
   const isPaying = useObservableValue(invoicesBeingPaid).includes(id);
   const close = useCloseScreen();
+  const isOpen = useIsMounted();
   const confirm = () => {
     setAsking(false);
-    pay(id, close).catch(logUnhandled('3DS'));
+    pay(id, { isOpen, close }).catch(logUnhandled('3DS'));
   };
   return (
     <>

@@ -1,6 +1,7 @@
 import { confirmPaymentIntent, getLongPollPayment } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { createObservableValue } from '@/core/events';
+import { t } from '@/core/i18n';
 import { createLogger, errorMessage, flushLogs, logUnhandled } from '@/core/log';
 import { Notify } from '@/core/notify';
 import { initializeStripe } from '@/payments/initializeStripe';
@@ -8,6 +9,7 @@ import { attribution } from '@/platform/attribution';
 import { type PaymentSdkError, paymentSdk } from '@/platform/payment-sdk';
 import { getStore } from '@/state/getStore';
 import { reloadTransaction, triggerPayment } from '@/state/payments';
+import { InvoiceListLoader } from '../InvoiceListLoader';
 
 const TAG = '3DS';
 const logger = createLogger(TAG);
@@ -15,15 +17,18 @@ const logger = createLogger(TAG);
 /** Held outside the screen, which can be closed and opened again while its payment runs. */
 export const invoicesBeingPaid = createObservableValue<string[]>([]);
 
-/** Brings the outcome into the list, whenever it comes and whatever is in front by then. */
-const watchPayment = (id: string, isSamePerson: () => boolean) => {
+/** Brings the outcome into the list, whenever it comes and whatever is in front by then. False when none came. */
+const watchPayment = async (id: string, isSamePerson: () => boolean) => {
   logger.trace('Begin long polling', { id });
-  getLongPollPayment(id)
-    .then((transaction) => {
-      logger.trace('End long polling', { transaction });
-      if (isSamePerson()) getStore().dispatch(reloadTransaction(id, transaction));
-    })
-    .catch((error) => logger.error('Long polling error', { message: errorMessage(error) }));
+  try {
+    const transaction = await getLongPollPayment(id);
+    logger.trace('End long polling', { transaction });
+    if (isSamePerson()) getStore().dispatch(reloadTransaction(id, transaction));
+    return true;
+  } catch (error) {
+    logger.error('Long polling error', { message: errorMessage(error) });
+    return false;
+  }
 };
 
 const showPaymentError = async (error: PaymentSdkError, clientSecret: string) => {
@@ -50,22 +55,17 @@ const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) 
   }
 };
 
-/** What the provider's code throws may quote what it was given. */
-const logFailure = (error: unknown, secret: string | undefined) => {
-  const clean = (words: string | undefined) => (secret ? words?.replaceAll(secret, '***') : words);
-  const stack = error instanceof Error ? error.stack : undefined;
-  logger.error('3DS error', { message: clean(errorMessage(error)), stack: clean(stack) });
-};
+type InvoiceScreen = { isOpen: () => boolean; close: () => void };
 
-/** Charges the rider's preferred card. `onEnd` says that nothing more is to do here; the list tells how it ended. */
-export const pay = async (id: string, onEnd: () => void) => {
+/** Charges the rider's preferred card. The screen closes when nothing more is to do; the list tells how it ended. */
+export const pay = async (id: string, screen: InvoiceScreen) => {
   if (invoicesBeingPaid.get().includes(id)) return;
   invoicesBeingPaid.set([...invoicesBeingPaid.get(), id]);
   const isSamePerson = TokenStore.rememberSignIn();
   let clientSecret: string | undefined;
+  attribution.logEvent('pay invoice click');
+  const watching = watchPayment(id, isSamePerson);
   try {
-    attribution.logEvent('pay invoice click');
-    watchPayment(id, isSamePerson);
     logger.trace('Calling triggerPayment', { id });
     const { data } = await getStore().dispatch(triggerPayment(id));
     clientSecret = data.client_secret;
@@ -73,11 +73,24 @@ export const pay = async (id: string, onEnd: () => void) => {
     logger.trace('Begin', { clientSecret: Boolean(clientSecret), requiresAction });
     if (clientSecret && requiresAction && isSamePerson()) await passBankCheck(clientSecret, isSamePerson);
     logger.trace('End');
-    if (isSamePerson()) onEnd();
+    if (isSamePerson()) screen.close();
   } catch (error) {
-    logFailure(error, clientSecret);
+    logger.error('3DS error', {
+      message: errorMessage(error),
+      stack: error instanceof Error ? error.stack : undefined,
+    });
+    const isInErrorLine = !clientSecret && screen.isOpen();
+    // It doesn't say "failed": a confirmation whose answer got lost has charged the card.
+    if (isSamePerson() && !isInErrorLine)
+      Notify(t('General.ERROR'), t('Invoice.PAYMENT_NOT_CONFIRMED')).catch(logUnhandled(TAG));
   } finally {
     invoicesBeingPaid.set(invoicesBeingPaid.get().filter((other) => other !== id));
   }
+  // The poll often breaks while the rider is in the bank's app, and a paid invoice must not stay "Waiting".
+  watching
+    .then((hasOutcome) => {
+      if (!hasOutcome && isSamePerson()) InvoiceListLoader.reloadInvoices();
+    })
+    .catch(logUnhandled(TAG));
   await flushLogs();
 };

@@ -52,7 +52,7 @@ it("starts no second payment while the bank's page is open", async () => {
   payNow();
   await waitFor(() => expect(bank).toHaveBeenCalledWith(SECRET));
   expect(screen.getByRole('button', { name: 'PAY NOW' }).getAttribute('aria-disabled')).toBe('true');
-  await act(() => pay('i1', jest.fn()));
+  await act(() => pay('i1', { isOpen: () => true, close: jest.fn() }));
   leaveBank({ paymentIntent: { id: 'pi_1', status: 'RequiresConfirmation' } });
   await expectClosed();
   expect(server.writes()).toEqual([CREATE, CONFIRM]);
@@ -88,6 +88,48 @@ it('stays for another try when the SDK throws, and logs no secret that it quotes
   expect(JSON.stringify(log)).not.toContain(SECRET);
   expect(NavigationService.activeRouteName).toBe('UnpaidInvoice');
   expect(screen.getByRole('button', { name: 'PAY NOW' }).getAttribute('aria-disabled')).toBeNull();
+});
+
+describe('a payment that ends without an outcome', () => {
+  const NOT_CONFIRMED = ['Error', expect.stringMatching(/^We couldn't confirm your payment/), expect.anything()];
+  const LIST = 'GET /PaymentInvoiceV2/list';
+  let alert: jest.SpyInstance;
+  beforeEach(() => {
+    alert = jest.spyOn(systemAlert, 'show').mockImplementation(() => undefined);
+  });
+
+  it('is told of when its confirmation fails after the bank has agreed', async () => {
+    const paymentIntent = { id: 'pi_1', status: 'RequiresConfirmation' } as const;
+    jest.spyOn(paymentSdk, 'handleNextAction').mockResolvedValue({ paymentIntent });
+    const server = await open('Rider');
+    server.answer(CONFIRM, {}, 500);
+    payNow();
+    await waitFor(() => expect(alert.mock.calls).toEqual([NOT_CONFIRMED]));
+    expect(NavigationService.activeRouteName).toBe('UnpaidInvoice');
+  });
+
+  it('is told of in the error line alone, and by an alert once the screen is left', async () => {
+    const server = await open('Rider');
+    server.answer(CREATE, { error: null }, 500);
+    payNow();
+    await screen.findByText('Server error');
+    await act(settle);
+    expect(alert).not.toHaveBeenCalled();
+
+    await act(() => pay('i1', { isOpen: () => false, close: jest.fn() }));
+    expect(alert.mock.calls).toEqual([NOT_CONFIRMED]);
+  });
+
+  it('reloads the list after the payment when the poll has broken', async () => {
+    const server = await open('Rider');
+    server.answer('GET /PaymentInvoiceV2/list/i1/longPollPayment', {}, 504);
+    const answerCreate = server.hold(CREATE);
+    payNow();
+    await act(settle);
+    expect(server.requests).not.toContain(LIST);
+    answerCreate({ status: 'succeeded' });
+    await waitFor(() => expect(server.requests).toContain(LIST));
+  });
 });
 
 it('explains a missing preferred card, and closes after a payment that needs no bank', async () => {

@@ -44,6 +44,7 @@ export const Invoice = {
   CREATED_COLLECTIVE_SUCCESS_TITLE: 'Collective invoice created successfully',
   NO_INVOICES_SELECTED: 'No invoices selected',
   INVOICE_PAY_WARNING: 'Notice',
+  PAYMENT_NOT_CONFIRMED: "We couldn't confirm your payment. Check whether the invoice is paid before you try again.",
   INVOICE_PAY_MESSAGE: 'Your invoice will be paid now.',
   INVOICE_MESSAGE: 'Invoice Message',
   INVOICE_MESSAGE_PLACEHOLDER: 'Optional message connected to your invoice.\nCharacter limit: 255',

@@ -47,6 +47,8 @@ export const Invoice: TextsLike<typeof English> = {
   CREATED_COLLECTIVE_SUCCESS_TITLE: 'Samlingsfakturan har skapats',
   NO_INVOICES_SELECTED: 'Inga fakturor valda',
   INVOICE_PAY_WARNING: 'Observera',
+  PAYMENT_NOT_CONFIRMED:
+    'Vi kunde inte bekräfta din betalning. Kontrollera om fakturan är betald innan du försöker igen.',
   INVOICE_PAY_MESSAGE: 'Din faktura betalas nu.',
   INVOICE_MESSAGE: 'Fakturameddelande',
   INVOICE_MESSAGE_PLACEHOLDER: 'Valfritt meddelande till din faktura.\nMax antal tecken: 255',
