@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { type ActivityRecord, ActivityType } from '@/core/api';
 import { t } from '@/core/i18n';
 import { getTrainingTypeNameOrRaw } from '@/state/activities';
+import { lessonHeading } from '@/transactions/lessonHeading';
 import { InfoRow } from './InfoRow';
 
 type Props = { activity: ActivityRecord; statusText?: string; style?: StyleProp<ViewStyle> };
@@ -12,13 +13,12 @@ export const InvoiceActivityInfo = ({ activity, statusText, style }: Props) => {
   return <InfoRow label={t('Invoice.SESSION')} title={title} details={[time, statusText]} style={style} />;
 };
 
-export const describeActivity = ({ type, isGroupTraining, date, duration }: ActivityRecord) => {
-  const name = getTrainingTypeNameOrRaw(type);
-  if (type === ActivityType.FEEDBACK) return { title: name };
-  const participants = t(isGroupTraining ? 'Calendar.PARTICIPANT_TYPE.group' : 'Calendar.PARTICIPANT_TYPE.individual');
+export const describeActivity = (activity: ActivityRecord) => {
+  const { type, date, duration } = activity;
+  if (type === ActivityType.FEEDBACK) return { title: getTrainingTypeNameOrRaw(type) };
   const start = dayjs.utc(date).local();
   return {
-    title: `${name} (${participants}, ${duration} min)`,
+    title: lessonHeading(activity),
     time: `${start.format('DD MMM, HH:mm')} - ${start.add(duration, 'minute').format('HH:mm')}`,
   };
 };

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ActionDialog, PopupMessage } from '@/components/dialogs';
 import { t } from '@/core/i18n';
-import { colors } from '@/core/theme';
 import { NavigationService } from '@/navigator/NavigationService';
+import { BusyLayer } from '@/transactions/BusyLayer';
 import type { InvoiceSending } from './useInvoiceSend';
 
 /** Covers its parent while an invoice is sent, and then tells how that went. */
@@ -16,11 +15,7 @@ export const SendingOverlays = ({ sending }: { sending: InvoiceSending }) => {
   };
   return (
     <>
-      {isSending && (
-        <View accessible accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')} style={styles.layer}>
-          <ActivityIndicator size="large" color={colors.white} aria-hidden />
-        </View>
-      )}
+      {isSending && <BusyLayer />}
       {isFocused && accountError !== undefined && (
         <ActionDialog
           title={t('General.ERROR')}
@@ -40,12 +35,3 @@ export const SendingOverlays = ({ sending }: { sending: InvoiceSending }) => {
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
-  },
-});

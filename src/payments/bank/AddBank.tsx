@@ -51,6 +51,7 @@ export default function AddBank({ route }: ScreenProps<'AddBank'>) {
           <Input
             value={values.bankAccount}
             placeholder={t('AddBank.ACCOUNT_NUMBER')}
+            placeholderTextColor={colors.lightgray}
             onChange={(number) => setFieldValue('bankAccount', number)}
             onBlur={() => form.setFieldTouched('bankAccount')}
             editable={!existing}

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   filter: { paddingTop: space.small, paddingBottom: space.large, backgroundColor: colors.deepGreen },
   empty: { ...text.body, padding: space.xxLarge, color: colors.slateGray, textAlign: 'center' },
-  band: { padding: space.large, paddingBottom: space.large, backgroundColor: colors.mintGreen },
-  instructions: { ...text.label, textAlign: 'center' },
+  band: { backgroundColor: colors.mintGreen },
+  instructions: { ...text.label, padding: space.large, textAlign: 'center' },
   veil: { ...StyleSheet.absoluteFill, paddingTop: 200, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
 });

@@ -22,7 +22,7 @@ export const MessageBlock = ({ label, message }: { label: TextKey; message: stri
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', gap: space.medium },
-  label: { maxWidth: '50%', lineHeight: 21 },
+  label: { maxWidth: '60%', lineHeight: 21 },
   values: { flex: 1 },
   message: { gap: space.xSmall },
 });

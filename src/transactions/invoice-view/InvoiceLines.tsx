@@ -4,9 +4,10 @@ import type { InvoiceProductLine, PaymentInvoice } from '@/core/api';
 import { formatAmount } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
+import { lessonHeading } from '../lessonHeading';
 import { Block, MessageBlock } from './Block';
 import { invoiceStyles } from './invoiceStyles';
-import { lessonHeading, lessonTime, lineVatText, showValue } from './invoiceTexts';
+import { lessonTime, lineVatText, showValue } from './invoiceTexts';
 
 type Props = { invoice: PaymentInvoice; showsLineMessages?: boolean };
 

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type { InvoiceActivityLine, PaymentInvoice } from '@/core/api';
 import { formatStripePrice, getCurrencySuffix, toFixed10, vatAmount } from '@/core/format';
 import { t } from '@/core/i18n';
-import { getTrainingTypeNameOrRaw } from '@/state/activities';
 
 type Line = { amount: number; vat?: number | null };
 
@@ -44,11 +43,6 @@ export const feeTexts = ({ amount, currency, transactionFee }: PaymentInvoice) =
     fee: `${toFixed10(fee)}${getCurrencySuffix(currency)} (${toFixed10(fraction * 100)}%)`,
     vat: `${vatText(toFixed10((fee * FEE_VAT_PERCENT) / 100), currency)} (${FEE_VAT_PERCENT}%)`,
   };
-};
-
-export const lessonHeading = ({ type, isGroupTraining, duration }: InvoiceActivityLine) => {
-  const participants = t(isGroupTraining ? 'Calendar.PARTICIPANT_TYPE.group' : 'Calendar.PARTICIPANT_TYPE.individual');
-  return `${getTrainingTypeNameOrRaw(type)} (${participants}, ${duration} min)`;
 };
 
 // An invoice writes its times with 24 hours, whatever the phone's setting.

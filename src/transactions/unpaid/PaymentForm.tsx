@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
 import { LabelText } from '@/components/inputs/LabelText';
 import { type PaymentInvoice, PaymentStatus } from '@/core/api';
@@ -10,6 +10,7 @@ import { initializeStripe } from '@/payments/initializeStripe';
 import { useAppSelector } from '@/state/hooks';
 import { getUnpaidInvoicePaymentError, getUnpaidInvoicePaymentLoading } from '@/state/payments';
 import { isTrainer as selectIsTrainer } from '@/state/profile';
+import { BusyLayer } from '../BusyLayer';
 import { ErrorLine } from '../ErrorLine';
 import { MessageBlock } from '../invoice-view/Block';
 import { FeeRow, NumberRow, Total } from '../invoice-view/figures';
@@ -66,11 +67,7 @@ export const PaymentForm = ({ invoice }: { invoice: PaymentInvoice }) => {
           {!isTrainer && PAYABLE.includes(invoice.status) && <PayButton id={invoice.id} />}
         </View>
       </ScrollView>
-      {isBusy && (
-        <View style={styles.veil}>
-          <ActivityIndicator size="large" color={colors.white} accessibilityLabel={t('General.LOADING')} />
-        </View>
-      )}
+      {isBusy && <BusyLayer />}
     </View>
   );
 };
@@ -109,5 +106,4 @@ const styles = StyleSheet.create({
   dueDate: { ...text.subtitle, color: colors.slateGray },
   overdue: { color: colors.red },
   actions: { gap: space.medium, padding: space.large },
-  veil: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
 });
