@@ -52,6 +52,7 @@ test('a slot with a break is laid out, closed for booking, changed and deleted',
   await press(page, 'Save');
   await press(page, 'OK');
   await button(page, 'Save').dblclick();
+  await expect(button(page, /7 May 2024/).locator('[style*="rgb(255, 220, 57)"]')).toBeVisible();
   await button(page, /^0?9:45.*The arena/).click();
   const [, created, ...others] = await writesOf(server);
   expect(others).toEqual([]);

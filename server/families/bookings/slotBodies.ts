@@ -3,7 +3,7 @@ import { type Static, Type } from '@sinclair/typebox';
 import type { Repetition, TimeSlot } from '../../database/bookings/records';
 import { dayOfSlot, movedToDay } from '../../database/bookings/slots';
 import { isoOf } from '../../database/bookings/spans';
-import { isTimeZone, localTimeOf } from '../../database/localTime';
+import { isTimeZone, localTimeOf, midnightOf } from '../../database/localTime';
 import { day, minute } from '../../database/time';
 import { refuse } from '../../http/refusal';
 import { momentIn } from '../../http/request';
@@ -52,6 +52,9 @@ export function readSlot(body: Static<typeof SlotBody>): TimeSlot {
   const pause = pauseStart && pauseEnd ? { from: after(pauseStart), to: after(pauseEnd) } : null;
   const isPauseInside = pause ? 0 < pause.from && pause.from < pause.to && pause.to < length : !pauseStart && !pauseEnd;
   if (!isPauseInside || !isTimeZone(timeZone)) throw refuse(400, 'INVALID_TIME_SLOT');
+  // An hour that the change to summer time skips begins and ends at one moment, and would be read as 24 hours.
+  const isWholeDay = isoOf(from) === midnightOf(localTimeOf(from, timeZone).day, timeZone);
+  if (length === day && !isWholeDay) throw refuse(400, 'INVALID_TIME_SLOT');
 
   return {
     id: randomUUID(),

@@ -81,6 +81,13 @@ it('reads a slot with a break across midnight in UTC', async () => {
   expect(await stable.calendar()).toEqual(['03-19 00:00 60 Empty', '03-19 01:30 90 Empty']);
 });
 
+it('lays nothing into the hour that summer time skips, but takes a whole day', async () => {
+  expect((await stable.addSlot(slotOn('2041-03-31', '01:00', '01:00'))).statusCode).toBe(400);
+  await stable.addSlot(slotOn(monday, '23:00', '23:00'));
+  await stable.addSlot(slotOn('2041-03-24', '01:30', '02:00'), { ...mondays(3), weekDays: ['SUNDAY'] });
+  expect(await stable.calendar()).toEqual(['03-19 00:00 1440 Empty', '03-24 02:30 30 Empty', '04-07 02:30 30 Empty']);
+});
+
 describe('conflicts', () => {
   const later = slotOn(monday, '13:00', '14:00');
   let id: string;

@@ -41,7 +41,9 @@ function occurrencesOf(slot: TimeSlot, settings: Static<typeof Creation>['repeat
   const isUnchanged = isDeepStrictEqual(repetition, known) && (repetition.lastDay !== null || times === before.length);
   const days = isUnchanged ? [...ids.keys()].sort() : daysOfSeries(dayOfSlot(slot), repetition, times);
   const series = { id: before[0]?.series?.id ?? randomUUID(), repetition };
-  return days.map((day) => ({ ...movedToDay(slot, day), id: ids.get(day) ?? randomUUID(), series }));
+  const occurrences = days.map((day) => ({ ...movedToDay(slot, day), id: ids.get(day) ?? randomUUID(), series }));
+  // Nothing is left of one in the hour that the change to summer time skips.
+  return occurrences.filter(({ start, end }) => start < end);
 }
 
 export const timeSlots =
