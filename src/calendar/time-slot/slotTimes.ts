@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { getLocalTime } from '@/core/format';
+import { getLocalDateFromUtcDateAndTime, getLocalTime } from '@/core/format';
 import type { EditedTimeSlot } from '@/state/calendar';
 
 export const getTimeSlotAvailableStartTime = ({ date, startTimeAvailable }: EditedTimeSlot) =>
@@ -18,4 +18,5 @@ export const getTimeSlotUnavailableStartTime = afterStart('startTimeUnavailable'
 export const getTimeSlotUnavailableEndTime = afterStart('endTimeUnavailable');
 
 /** The day on this device on which the slot starts. */
-export const getTimeSlotDate = (slot: EditedTimeSlot) => getTimeSlotAvailableStartTime(slot)?.format('YYYY-MM-DD');
+export const getTimeSlotDate = ({ date, startTimeAvailable }: EditedTimeSlot) =>
+  startTimeAvailable ? getLocalDateFromUtcDateAndTime(date, startTimeAvailable) : undefined;

@@ -1,12 +1,13 @@
 import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import * as Labels from '@/components/inputs/LabelText';
 import { drawScreen } from '@/components/testWindow';
 import { startTestServer } from '@/core/api/testServer';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { navigationRef } from '@/navigator/NavigationService';
 import type { RouteName, RouteParams } from '@/navigator/routeParams';
-import { forgetTimeSlot, getTimeSlotId } from '@/state/calendar';
+import { forgetTimeSlot, getTimeSlotId, selectDate } from '@/state/calendar';
 import { createStore } from '@/state/store';
 import TimeSlotDetails from './details/TimeSlotDetails';
 import TimeSlot from './form/TimeSlot';
@@ -111,6 +112,23 @@ it('follows an occurrence to the id that the server gives it', async () => {
   await expectInFront('TimeSlotDetails');
   const [a, b, c] = ['a', 'b', 'c'].map((id) => `GET /TimeSlots/${id}`);
   expect(asked()).toEqual([a, PUT, b, b, PUT, c]);
+});
+
+it('edits a slot on its own day, whichever day has been selected since', async () => {
+  const { store } = await openSlot();
+  act(() => store.dispatch(selectDate('2024-05-20')));
+  await press('Edit timeslot');
+  expect(await screen.findByRole('button', { name: /^DATE.*\b0?7\b/ })).toBeTruthy();
+});
+
+it.each(['LOCATION', 'Information'])('a keystroke in %s redraws no other field', async (name) => {
+  const labels = jest.spyOn(Labels, 'LabelText');
+  start();
+  await open('NewTimeSlot');
+  await press('Add unbookable time slot');
+  labels.mockClear();
+  await act(async () => fireEvent.change(screen.getByRole('textbox', { name }), { target: { value: 'x' } }));
+  expect(labels.mock.calls.map(([{ text }]) => text)).toEqual([name]);
 });
 
 it('deletes a series only as far as the trainer agrees, and tells of each failure once', async () => {

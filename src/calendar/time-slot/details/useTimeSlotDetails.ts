@@ -37,7 +37,9 @@ export const useTimeSlotDetails = ({ route, navigation }: ScreenProps<'TimeSlotD
   const slot = useAppSelector(getTimeSlot);
   const occurrence = useAppSelector(getOccurrence);
   const trainerId = useAppSelector(getUserId) ?? '';
-  const date = useAppSelector(getSelectedDate);
+  const selectedDate = useAppSelector(getSelectedDate);
+  // The day from which it was opened: a calendar in another tab may select another one.
+  const [date] = useState(selectedDate);
   const isFocused = useIsFocused();
   const isMounted = useIsMounted();
   const close = useCloseScreen();

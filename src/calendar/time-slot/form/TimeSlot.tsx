@@ -1,6 +1,7 @@
 import { mdiEmailOutline, mdiMapMarkerOutline, mdiMinusCircleOutline, mdiPlusCircleOutline } from '@mdi/js';
+import { dequal } from 'dequal';
 import { FormikProvider } from 'formik';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -21,61 +22,51 @@ import { FieldError } from './FieldError';
 import { RepeatSection } from './RepeatSection';
 import { TimeSlotHeader } from './TimeSlotHeader';
 import { TrainingTypeSection } from './TrainingTypeSection';
-import { asEnd } from './timeSlotValues';
-import { useTimeSlotForm } from './useTimeSlotForm';
+import { asEnd, type TimeSlotFormValues } from './timeSlotValues';
+import { type TimeSlotErrors, useTimeSlotForm } from './useTimeSlotForm';
 
-type Editor = ReturnType<typeof useTimeSlotForm>;
+type Fields = {
+  values: TimeSlotFormValues;
+  errors: TimeSlotErrors;
+  onChange(changed: Partial<TimeSlotFormValues>): void;
+};
 
 export default function TimeSlot({ route: { params } }: ScreenProps<'NewTimeSlot'>) {
   const edit = params?.isEdit ? params : undefined;
-  const editor = useTimeSlotForm(edit);
-  const { form, errors, canRepeat, change, save } = editor;
-  const { values, touched } = form;
+  const { form, errors, canRepeat, change, save } = useTimeSlotForm(edit);
+  const { location = '', message = '', ...settings } = form.values;
+  const { location: locationError, ...settingErrors } = errors;
   const { bottom } = useSafeAreaInsets();
-
-  const chooseDay = (date: Date | '') => {
-    if (date) change({ date: dateToYyyyMmDd(date), endDate: dateToYyyyMmDd(date) });
-  };
 
   return (
     <FormikProvider value={form}>
       <TimeSlotHeader isEdit={Boolean(edit)} />
       <ScreenContainer scrollable contentContainerStyle={[styles.form, { paddingBottom: bottom }]}>
-        <FastField name="date">
-          <View>
-            <DatePicker
-              title={t('Calendar.NEW_TIME_SLOT_DATE')}
-              value={values.date}
-              minDate={getToday()}
-              disabled={Boolean(edit)}
-              onValueChange={chooseDay}
-              {...pickerLook}
-            />
-            <FieldError error={errors.date} />
-          </View>
-        </FastField>
-        <TimeSlotSection kind="Available" editor={editor} />
-        <Break editor={editor} />
-        {canRepeat && <RepeatSection values={values} errors={errors} onChange={change} />}
-        <TrainingTypeSection values={values} errors={errors} onChange={change} />
+        <Settings
+          values={settings}
+          errors={settingErrors}
+          isEdit={Boolean(edit)}
+          canRepeat={canRepeat}
+          onChange={change}
+        />
         <FastField name="location">
           <View>
             <TextField
               label={t('Calendar.LOCATION')}
               icon={mdiMapMarkerOutline}
-              value={values.location ?? ''}
-              onChange={(location) => change({ location })}
+              value={location}
+              onChange={(typed) => change({ location: typed })}
               onBlur={() => form.setFieldTouched('location')}
             />
-            {(touched.location || form.submitCount > 0) && <FieldError error={errors.location} />}
+            {(form.touched.location || form.submitCount > 0) && <FieldError error={locationError} />}
           </View>
         </FastField>
         <FastField name="message">
           <TextField
             label={t('Calendar.FREE_TEXT')}
             icon={mdiEmailOutline}
-            value={values.message ?? ''}
-            onChange={(message) => change({ message })}
+            value={message}
+            onChange={(typed) => change({ message: typed })}
           />
         </FastField>
         <Btn text={t('General.SAVE')} disabled={form.isSubmitting} onPress={save} style={styles.save} />
@@ -84,7 +75,41 @@ export default function TimeSlot({ route: { params } }: ScreenProps<'NewTimeSlot
   );
 }
 
-const TimeSlotSection = ({ kind, editor }: { kind: 'Available' | 'Unavailable'; editor: Editor }) => (
+/** Everything that is chosen, not typed. A keystroke leaves it as it is. */
+const Settings = memo(function Settings({
+  isEdit,
+  canRepeat,
+  ...fields
+}: Fields & { isEdit: boolean; canRepeat: boolean }) {
+  const { values, errors, onChange } = fields;
+  const chooseDay = (date: Date | '') => {
+    if (date) onChange({ date: dateToYyyyMmDd(date), endDate: dateToYyyyMmDd(date) });
+  };
+
+  return (
+    <>
+      <FastField name="date">
+        <View>
+          <DatePicker
+            title={t('Calendar.NEW_TIME_SLOT_DATE')}
+            value={values.date}
+            minDate={getToday()}
+            disabled={isEdit}
+            onValueChange={chooseDay}
+            {...pickerLook}
+          />
+          <FieldError error={errors.date} />
+        </View>
+      </FastField>
+      <TimeSlotSection kind="Available" {...fields} />
+      <Break {...fields} />
+      {canRepeat && <RepeatSection {...fields} />}
+      <TrainingTypeSection {...fields} />
+    </>
+  );
+}, dequal);
+
+const TimeSlotSection = ({ kind, values, errors, onChange }: Fields & { kind: 'Available' | 'Unavailable' }) => (
   <View style={styles.times}>
     {(['start', 'end'] as const).map((side) => {
       const name = `${side}Time${kind}` as const;
@@ -93,11 +118,11 @@ const TimeSlotSection = ({ kind, editor }: { kind: 'Available' | 'Unavailable'; 
           <View style={styles.time}>
             <TimePicker
               title={t(side === 'start' ? 'Calendar.NEW_TIME_SLOT_START' : 'Calendar.NEW_TIME_SLOT_END')}
-              value={editor.form.values[name]}
-              onValueChange={(time) => time && editor.change({ [name]: side === 'end' ? asEnd(time) : time })}
+              value={values[name]}
+              onValueChange={(time) => time && onChange({ [name]: side === 'end' ? asEnd(time) : time })}
               {...pickerLook}
             />
-            <FieldError error={editor.errors[name]} />
+            <FieldError error={errors[name]} />
           </View>
         </FastField>
       );
@@ -105,11 +130,11 @@ const TimeSlotSection = ({ kind, editor }: { kind: 'Available' | 'Unavailable'; 
   </View>
 );
 
-const Break = ({ editor }: { editor: Editor }) => {
-  const { startTimeUnavailable, endTimeUnavailable } = editor.form.values;
+const Break = (fields: Fields) => {
+  const { startTimeUnavailable, endTimeUnavailable } = fields.values;
   const [isOpen, setOpen] = useState(Boolean(startTimeUnavailable || endTimeUnavailable));
   const toggle = () => {
-    if (isOpen) editor.change({ startTimeUnavailable: null, endTimeUnavailable: null });
+    if (isOpen) fields.onChange({ startTimeUnavailable: null, endTimeUnavailable: null });
     setOpen(!isOpen);
   };
   const label = t('Calendar.AVAILABLE_SLOT_TEXT');
@@ -121,7 +146,7 @@ const Break = ({ editor }: { editor: Editor }) => {
       </Touchable>
       {isOpen && (
         <View style={styles.breakTimes}>
-          <TimeSlotSection kind="Unavailable" editor={editor} />
+          <TimeSlotSection kind="Unavailable" {...fields} />
         </View>
       )}
     </View>

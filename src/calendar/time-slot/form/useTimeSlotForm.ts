@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { TokenStore } from '@/core/api/tokens';
@@ -22,12 +22,13 @@ const logger = createLogger(TAG);
 
 export type TimeSlotErrors = Partial<Record<keyof TimeSlotFormValues, TextKey>>;
 
-const readInitialValues = (isEdit: boolean, isSingle: boolean) => {
+const readInitialValues = (isEdit: boolean) => {
   const state = getStore().getState();
   const selectedDate = getSelectedDate(state);
   if (!isEdit) return timeSlotDefaults(selectedDate, getTrainerDistrict(state.profile));
   const slot = getTimeSlot(state);
-  return valuesOfSlot(slot, getOccurrence(state), (!isSingle && getTimeSlotDate(slot)) || selectedDate);
+  // Its own day: with one that a calendar in another tab has selected, saving would move the slot.
+  return valuesOfSlot(slot, getOccurrence(state), getTimeSlotDate(slot) ?? selectedDate);
 };
 
 /** Without `edit` it makes a new slot. */
@@ -37,7 +38,7 @@ export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
   const close = useCloseScreen();
   const oneAtATime = useOneAtATime(TAG);
   const isSingle = edit?.isSingle ?? true;
-  const [initialValues] = useState(() => readInitialValues(Boolean(edit), isSingle));
+  const [initialValues] = useState(() => readInitialValues(Boolean(edit)));
   const canRepeat = !edit || (!isSingle && initialValues.enabled === true);
 
   // For the details behind the form.
@@ -70,13 +71,18 @@ export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
     validateOnBlur: false,
     onSubmit: write,
   });
+  const { setValues } = form;
+  const change = useCallback(
+    (changed: Partial<TimeSlotFormValues>) => setValues((values) => ({ ...values, ...changed })),
+    [setValues],
+  );
 
   return {
     form,
     // The schemas' messages are keys of texts.
     errors: form.errors as TimeSlotErrors,
     canRepeat,
-    change: (changed: Partial<TimeSlotFormValues>) => form.setValues((values) => ({ ...values, ...changed })),
+    change,
     save: () => oneAtATime(form.submitForm),
   };
 };
