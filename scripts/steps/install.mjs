@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { root, run, stopWith } from './run.mjs';
+import { explainFetchFailure, root, run, stopWith } from './run.mjs';
 
 const packagesOf = async (file) => {
   const lock = await readFile(root + file, 'utf8').catch(() => '{}');
@@ -24,14 +24,7 @@ const installPackages = async () => {
   if (await isInstalled()) return;
   console.log('Installing packages ...');
   const { ok, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { quiet: true });
-  if (!ok) {
-    const isOffline = /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|network/i.test(output);
-    stopWith(
-      isOffline
-        ? 'The packages could not be fetched: connect to the internet and run the command again.'
-        : `The packages could not be installed:\n${output}`,
-    );
-  }
+  if (!ok) stopWith(explainFetchFailure('The packages', output));
 };
 
 /** Brings all that a build needs and the repository doesn't hold. */

@@ -30,6 +30,12 @@ export const run = (command, args, { quiet = false, env = {}, cwd = root } = {})
     child.on('close', (code) => resolve({ ok: code === 0, output: Buffer.concat(output).toString() }));
   });
 
+/** For a command of npm that failed. Without a connection its own report tells a person nothing more. */
+export const explainFetchFailure = (what, output) =>
+  /ENOTFOUND|ECONNREFUSED|ETIMEDOUT|EAI_AGAIN|ENETUNREACH|ENOTCACHED|network/i.test(output)
+    ? `${what} could not be fetched: connect to the internet and run the command again.`
+    : `${what} could not be installed:\n${output}`;
+
 /** The stand-in server, which also serves the built app. */
 export const startServer = (args, stdio = 'inherit') =>
   spawn(process.execPath, ['--import', 'tsx', `${root}server/main.ts`, ...args], { cwd: root, stdio });
