@@ -20,10 +20,11 @@ export type VideoProps = {
   playsInBackground?: boolean;
   resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
-  /** The first picture can be drawn. */
+  /** Its length is known. On a phone the first picture may be a while yet. */
   onLoad?(event: { durationSeconds: number }): void;
   /** Width by height of the picture as it is shown. Comes after `onLoad`, if it can be told. */
   onAspectRatio?(ratio: number): void;
+  onFirstPicture?(): void;
   onProgress?(event: { currentSeconds: number }): void;
   onEnd?(): void;
   onFullscreenExit?(): void;

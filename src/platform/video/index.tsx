@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { appState } from '../app-state';
 import type { VideoProps } from './contract';
 
 export type { VideoHandle, VideoProps } from './contract';
@@ -16,6 +17,8 @@ export const Video = (props: VideoProps) => {
 
   useEffect(() => {
     player.muted = muted;
+    // The documented default, but an iPhone's is to stop other apps' music, even for a muted video.
+    player.audioMixingMode = 'auto';
     player.loop = repeat;
     player.staysActiveInBackground = playsInBackground;
     player.timeUpdateEventInterval = onProgress ? PROGRESS_INTERVAL_SECONDS : 0;
@@ -25,6 +28,16 @@ export const Video = (props: VideoProps) => {
     if (paused) player.pause();
     else player.play();
   }, [player, paused]);
+
+  // The system stops a video when the app is left, and a silent loop has no button that would start it again.
+  const isSilentLoop = muted && repeat && !controls;
+  useEffect(() => {
+    player.keepScreenOnWhilePlaying = !isSilentLoop;
+    if (paused || !isSilentLoop) return;
+    return appState.listen((state) => {
+      if (state === 'active') player.play();
+    });
+  }, [player, paused, isSilentLoop]);
 
   // Back from the whole screen, an iPhone's player starts again in its small frame, where nothing can stop it.
   useEffect(() => {
@@ -69,6 +82,7 @@ export const Video = (props: VideoProps) => {
       player={player}
       nativeControls={controls || isFullscreen}
       contentFit={isFullscreen ? 'contain' : resizeMode}
+      onFirstFrameRender={props.onFirstPicture}
       onFullscreenEnter={() => setIsFullscreen(true)}
       onFullscreenExit={() => {
         setIsFullscreen(false);

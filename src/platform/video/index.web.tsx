@@ -83,6 +83,7 @@ export const Video = (props: VideoProps) => {
       const { duration = 0, videoWidth: width = 0, videoHeight: height = 0 } = element.current ?? {};
       onLoad?.({ durationSeconds: duration });
       if (width && height) props.onAspectRatio?.(width / height);
+      props.onFirstPicture?.();
     },
     onTimeUpdate: () => onProgress?.({ currentSeconds: element.current?.currentTime ?? 0 }),
     onEnded: onEnd,

@@ -37,7 +37,7 @@ const VideoWithPoster = ({ uri, poster, blurhash, play }: WithPoster) => {
   };
   return (
     <>
-      {(play || wasReady) && <Video {...LOOP} source={uri} paused={!play} onLoad={showVideo} />}
+      {(play || wasReady) && <Video {...LOOP} source={uri} paused={!play} onFirstPicture={showVideo} />}
       {!wasReady && (
         <CachedImage source={{ uri: poster }} resizeMode="cover" onLoadEnd={fadeAway} style={StyleSheet.absoluteFill} />
       )}
