@@ -172,9 +172,12 @@ it('leaves a clip without measurements to the server, and keeps it when saving f
 it.each([
   ['No, delete this & start over', 0],
   ['Exit, Analyse another time', 1],
-])('deletes the clip at "%s"', async (choice, backs) => {
+])('deletes the clip at "%s", but not at a stray second tap on Stop', async (choice, backs) => {
   await record();
   await press('Stop Recording');
+  await press(choice);
+  expect(await clips()).toHaveLength(1);
+  await pass(400);
   await press(choice);
   expect([await clips(), unprotect.mock.calls.length, shows('Happy?')]).toEqual([[], 1, false]);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(backs);

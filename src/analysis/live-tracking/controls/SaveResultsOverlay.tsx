@@ -1,5 +1,5 @@
 import { mdiCloseCircleOutline, mdiEyeOutline, mdiTrashCanOutline } from '@mdi/js';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
 import { ActionSheet } from '@/components/dialogs';
@@ -7,6 +7,9 @@ import { AiPowered, AnalyticsTitle, MarnfeldIconBtn, MarnfeldSpinnerBtn } from '
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
+
+/** The sheet comes up under the finger that pressed Stop, whose second tap must not delete the ride. */
+const STRAY_TAP_MILLIS = 400;
 
 type Props = {
   /** When it ends and the sheet is still there, the clip wasn't saved, and all choices are open again. */
@@ -17,14 +20,22 @@ type Props = {
 
 export const SaveResultsOverlay = ({ onUpload, onRestart, onExit }: Props) => {
   const hasChosen = useRef(false);
+  const mayDiscard = useRef(false);
   const [isUploading, setIsUploading] = useState(false);
   const { height } = useWindowDimensions();
+
+  useEffect(() => {
+    const timer = setTimeout(() => (mayDiscard.current = true), STRAY_TAP_MILLIS);
+    return () => clearTimeout(timer);
+  }, []);
 
   const choice = (act: () => unknown) => () => {
     if (hasChosen.current) return;
     hasChosen.current = true;
     act();
   };
+
+  const discarding = (act: () => void) => () => mayDiscard.current && choice(act)();
 
   const upload = async () => {
     setIsUploading(true);
@@ -34,7 +45,7 @@ export const SaveResultsOverlay = ({ onUpload, onRestart, onExit }: Props) => {
   };
 
   return (
-    <ActionSheet onCancel={choice(onRestart)}>
+    <ActionSheet onCancel={discarding(onRestart)}>
       <View style={{ minHeight: 0.7 * height }}>
         <View style={styles.header}>
           <AnalyticsTitle />
@@ -59,13 +70,13 @@ export const SaveResultsOverlay = ({ onUpload, onRestart, onExit }: Props) => {
           <MarnfeldIconBtn
             text={t('Marnfeld.LIVE_TRACK.SAVE.NO')}
             faIcon={mdiTrashCanOutline}
-            onPress={choice(onRestart)}
+            onPress={discarding(onRestart)}
             style={[styles.button, styles.grey]}
           />
           <MarnfeldIconBtn
             text={t('Marnfeld.LIVE_TRACK.SAVE.EXIT')}
             faIcon={mdiCloseCircleOutline}
-            onPress={choice(onExit)}
+            onPress={discarding(onExit)}
             style={[styles.button, styles.grey]}
           />
         </View>

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     overflow: 'hidden',
     // The picture is darkened here, and the text is dark.
-    backgroundColor: '#FFFFFFB3',
+    backgroundColor: '#FFFFFFE6',
   },
   text: { fontFamily: font.BOLD, fontSize: font.small, color: colors.richBlack },
 });

@@ -1,5 +1,6 @@
 import { mdiCheckCircleOutline, mdiLoading } from '@mdi/js';
-import { StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { radius, space } from '@/components/design';
 import { Icon } from '@/components/icons';
 import { TrackingMode } from '@/core/api';
@@ -15,9 +16,9 @@ export const TargetDetectedToast = ({ trackingMode }: Props) => (
 );
 
 export const TargetLostToast = ({ trackingMode }: Props) => (
-  <View role="alert" style={[styles.pill, styles.white]}>
+  <Pill tint={styles.white}>
     <Text style={[styles.text, styles.whiteText]}>{t(`Marnfeld.LIVE_TRACK.TOAST.${targetOf(trackingMode)}_LOST`)}</Text>
-  </View>
+  </Pill>
 );
 
 /** While a clip is being started or stopped, whatever is tracked. */
@@ -26,13 +27,21 @@ export const RiderDetectedToast = () => (
 );
 
 const GreenToast = ({ icon, text }: { icon: string; text: string }) => (
-  <View role="alert" style={[styles.pill, styles.green]}>
+  <Pill tint={styles.green}>
     <Icon path={icon} size={18} color={colors.velor.green} />
     <Text style={[styles.text, styles.greenText]}>{text}</Text>
+  </Pill>
+);
+
+/** The tint alone would leave the text unreadable over light sand. */
+const Pill = ({ tint, children }: { tint: ViewStyle; children: ReactNode }) => (
+  <View role="alert" style={styles.shade}>
+    <View style={[styles.pill, tint]}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
+  shade: { borderRadius: radius.pill, backgroundColor: '#000000B3' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
