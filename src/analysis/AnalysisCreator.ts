@@ -1,6 +1,7 @@
 import { DoubleActionDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
 import { isGiven } from '@/components/photos/photoPermissions';
 import { getInfoBeforeAnalysisStart, TrackingMode, VideoSource } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
@@ -11,7 +12,6 @@ import { permissions } from '@/platform/permissions';
 import { SelectPaceOverlay } from './start/SelectPaceOverlay';
 import { SelectHorseVideoSourceOverlay, SelectVideoSourceOverlay } from './start/sourceOverlays';
 import { uploadVideo } from './start/uploadVideo';
-import { whileSameUser } from './start/whileSameUser';
 import { TrackingTipsOverlay } from './tips/TrackingTipsOverlay';
 
 export type StartAnalysisOptions = {
@@ -76,11 +76,11 @@ const ensureLiveTrackingPermissions = async () => {
 };
 
 const runFlow = async ({ videoSource, trackingMode: givenMode, onCleanupNavigationHack }: StartAnalysisOptions) => {
-  const isSameUser = whileSameUser();
+  const isSamePerson = TokenStore.rememberSignIn();
   const trackingMode = givenMode ?? (await askForTrackingMode());
   if (!trackingMode) return;
   const showsTips = (await areTipsDue()) && trackingMode === TrackingMode.RIDER;
-  if (!isSameUser()) return;
+  if (!isSamePerson()) return;
   if (showsTips) {
     trackMarnfeldEvent('start_analysis_first_time_tips');
     await promiseDialog(TrackingTipsOverlay);
@@ -88,13 +88,13 @@ const runFlow = async ({ videoSource, trackingMode: givenMode, onCleanupNavigati
 
   trackMarnfeldEvent('start_analysis_open');
   const choice = await askForSourceAndPace(trackingMode, videoSource);
-  if (!choice || !isSameUser()) return;
+  if (!choice || !isSamePerson()) return;
   const { source, pace } = choice;
 
   if (source === VideoSource.VIDEO_UPLOAD) {
     trackMarnfeldEvent('start_analysis_upload_begin', { pace });
     uploadVideo({ trackingMode, pace, onCleanupNavigationHack }).catch(logUnexpected);
-  } else if (await ensureLiveTrackingPermissions()) {
+  } else if ((await ensureLiveTrackingPermissions()) && isSamePerson()) {
     trackMarnfeldEvent('start_analysis_realtime_begin', { trackingMode, pace });
     onCleanupNavigationHack?.();
     NavigationService.navigate('LiveTracking', { trackingMode, pace });

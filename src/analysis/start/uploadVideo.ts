@@ -1,6 +1,7 @@
 import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
 import { type PickedFile, pickMedia } from '@/components/files/pickFiles';
 import type { Pace, TrackingMode } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { type TextKey, t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
@@ -9,7 +10,6 @@ import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { device } from '@/platform/device';
 import { BackgroundUploader } from '../uploads/BackgroundUploader';
 import { AnalysisVideoLimits } from '../vocabulary';
-import { whileSameUser } from './whileSameUser';
 
 const TAG = 'AnalysisCreator';
 const logger = createLogger(TAG);
@@ -59,9 +59,9 @@ const pickFittingVideo = async (): Promise<PickedVideo | null> => {
 type Upload = { trackingMode: TrackingMode; pace: Pace; onCleanupNavigationHack?: (() => void) | null };
 
 export const uploadVideo = async ({ trackingMode, pace, onCleanupNavigationHack }: Upload) => {
-  const isSameUser = whileSameUser();
+  const isSamePerson = TokenStore.rememberSignIn();
   const video = await pickFittingVideo();
-  if (!video || !isSameUser()) return;
+  if (!video || !isSamePerson()) return;
 
   // Not waited for: the list opens with the uploading row while the analysis is still being created.
   BackgroundUploader.uploadSourceVideoForAnalysis({
@@ -72,7 +72,7 @@ export const uploadVideo = async ({ trackingMode, pace, onCleanupNavigationHack 
     trackingMode,
   }).catch((error: unknown) => {
     logger.error('Unexpected error when creating analysis', error);
-    if (isSameUser()) promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
+    if (isSamePerson()) promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
   });
   onCleanupNavigationHack?.();
   NavigationShortcuts.marnfeld.myAnalytics();
