@@ -6,6 +6,7 @@ import { isApiFailure } from '@/core/api/types';
 import type { DayKey } from '@/core/format';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
+import { invalidateActivities } from '@/state/activities';
 import { deleteTimeSlot as removeTimeSlot, saveTimeSlot, updateTimeSlotHandler } from '@/state/calendar';
 import { getStore } from '@/state/getStore';
 import { Collision } from './time-slot/dialogs/Collision';
@@ -92,7 +93,10 @@ const resolveConflicts = async (
   const step = log.resolving?.[mode];
   if (step) logger.trace(step);
   try {
-    return { isSuccess: true, status: ResultStatus.SUCCESS_WITH_CONFLICTS, timeSlotId: await send(mode) };
+    const timeSlotId = await send(mode);
+    // The activity lists still hold the cancelled bookings.
+    if (mode === 'cancel_conflict_bookings') getStore().dispatch(invalidateActivities());
+    return { isSuccess: true, status: ResultStatus.SUCCESS_WITH_CONFLICTS, timeSlotId };
   } catch (error) {
     log.resolvingFailed(error);
     await promiseDialog(ErrorDialog);

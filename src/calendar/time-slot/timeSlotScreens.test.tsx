@@ -7,6 +7,7 @@ import { startTestServer } from '@/core/api/testServer';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { navigationRef } from '@/navigator/NavigationService';
 import type { RouteName, RouteParams } from '@/navigator/routeParams';
+import { getShouldRefreshActivities } from '@/state/activities';
 import { forgetTimeSlot, getTimeSlotId, selectDate } from '@/state/calendar';
 import { createStore } from '@/state/store';
 import TimeSlotDetails from './details/TimeSlotDetails';
@@ -174,6 +175,16 @@ it('deletes a series only as far as the trainer agrees, and tells of each failur
     ...['a', 'conflict_validation', 'conflict_validation', 'conflict_validation'],
     ...['cancel_conflict_bookings', 'conflict_validation', 'update_only_empty_slots'],
   ]);
+});
+
+it('has the activity lists load again once it has cancelled bookings', async () => {
+  const { server, store } = await openSlot();
+  server.answer('DELETE /TimeSlots/single/conflict_validation', [entry('booking', '2024-05-07', '07:00:00')], 409);
+  server.answer('DELETE /TimeSlots/single/cancel_conflict_bookings', 'a');
+  await press('Delete');
+  await press('Cancel booked/pending slots');
+  await expectInFront('Calendar');
+  expect(getShouldRefreshActivities(store.getState())).toBe(true);
 });
 
 it('takes the settings of its two dialogs only at "Done"', async () => {
