@@ -67,7 +67,13 @@ function aroundToday({ now, at }: SeedClock): Booking[] {
     },
     'student-tomorrow': { ...student(studentIds.jonas), date: at(1, 11), duration: 60 },
     'student-digital': { ...student(studentIds.ebba), ...digital, date: at(6, 11), duration: 30 },
-    'second-trainer': { ...digital, trainerId: secondTrainerId, date: at(2, 11), horseId: horseIds.bella },
+    'second-trainer': {
+      ...digital,
+      trainerId: secondTrainerId,
+      date: at(2, 11),
+      duration: 60,
+      horseId: horseIds.bella,
+    },
     expert: {
       ...digital,
       trainerId: partnerExpertId,
