@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import { font } from '@/core/theme';
 
 /** What a rule of the form says of the field above, if anything. */
-export const FieldFault = ({ fault }: { fault: string | false | undefined }) =>
+export const FieldFault = ({ fault }: { fault: string | undefined }) =>
   fault ? <ValidationError text={t(fault, { defaultValue: fault })} style={formLook.fault} /> : null;
 
 export const RequestFailure = ({ text }: { text: string }) => <ValidationError text={text} style={formLook.failure} />;

@@ -1,11 +1,10 @@
-import type { FormikProps } from 'formik';
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditableSection, Section, SectionLabels } from '@/calendar/Section';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space, text } from '@/components/design';
-import { TextArea } from '@/components/inputs';
+import { type InputProps, TextArea } from '@/components/inputs';
 import { ScreenContainer } from '@/components/layout';
 import { ErrorScreen } from '@/components/screen-states';
 import { dateToYyyyMmDd, formatLessonTime, getTimeFromStartAndDuration, getToday } from '@/core/format';
@@ -15,6 +14,7 @@ import { attribution } from '@/platform/attribution';
 import { getTrainingTypeNameOrRaw, isPartnerExpert } from '@/state/activities';
 import { getStore } from '@/state/getStore';
 import { dateFieldLook, FieldFault, formLook, RequestFailure } from '../formParts';
+import { type BookForm, Field, trimmedOnBlur, useValue } from '../formState';
 import { RiderHorseField } from '../RiderHorseField';
 import { AbandonBookingDialog } from './AbandonBookingDialog';
 import { type BookingDraft, type BookingValues, type ChosenLesson, readBookingDraft, startOf } from './bookingForm';
@@ -34,25 +34,32 @@ export default function BookConfirmation({ navigation, route }: ScreenProps<'Boo
 const BookingForm = ({ draft, onAbandon }: { draft: BookingDraft; onAbandon(): void }) => {
   const { lesson } = draft;
   const isPartner = isPartnerExpert(lesson.trainerId);
-  const { form, creationError, confirm } = useBookingConfirmation(draft);
-  const { values, setFieldValue } = form;
+  const { form, isSubmitting, creationError, confirm } = useBookingConfirmation(draft);
   const [asksToAbandon, setAsksToAbandon] = useState(false);
 
   return (
     <ScreenContainer scrollable contentContainerStyle={[formLook.form, styles.form]}>
-      <Summary lesson={lesson} values={values} />
+      <Summary lesson={lesson} form={form} />
       {!lesson.isTimeSlotBooking && <OwnTime form={form} minutes={lesson.slotDuration} />}
-      {!isPartner && <RiderHorseField horseId={values.horseId} onChange={(id) => setFieldValue('horseId', id)} />}
-      <TextArea
-        value={values.message}
-        placeholder={isPartner ? '' : t('Activity.BOOKING_CONFIRMATION_COMMENT')}
-        onChange={(message) => setFieldValue('message', message)}
-      />
+      {!isPartner && (
+        <Field form={form} name="horseId">
+          {({ value, onChange }) => <RiderHorseField horseId={value} onChange={onChange} />}
+        </Field>
+      )}
+      <Field form={form} name="message">
+        {({ value, onChange }) => (
+          <TextArea
+            value={value}
+            placeholder={isPartner ? '' : t('Activity.BOOKING_CONFIRMATION_COMMENT')}
+            onChange={onChange}
+          />
+        )}
+      </Field>
       <ContactInformation form={form} asksForLocation={isPartner} />
       {creationError && <RequestFailure text={t(creationError)} />}
       <View style={formLook.row}>
         <BtnSecondary text={t('General.CANCEL')} onPress={() => setAsksToAbandon(true)} style={formLook.half} />
-        <Btn text={t('Book.CONFIRM')} disabled={form.isSubmitting} onPress={confirm} style={formLook.half} />
+        <Btn text={t('Book.CONFIRM')} disabled={isSubmitting} onPress={confirm} style={formLook.half} />
       </View>
       {asksToAbandon && <AbandonBookingDialog onStay={() => setAsksToAbandon(false)} onAbandon={onAbandon} />}
     </ScreenContainer>
@@ -65,7 +72,15 @@ const describeLesson = ({ slotDuration, slotType, participantType, maxParticipan
   return `${slotDuration} min (${getTrainingTypeNameOrRaw(slotType)}), ${participants} (${limit})`;
 };
 
-const Summary = ({ lesson, values }: { lesson: ChosenLesson; values: BookingValues }) => {
+type FieldsProps = { form: BookForm<BookingValues> };
+
+const useTime = (form: BookForm<BookingValues>) => ({
+  bookDate: useValue(form, 'bookDate'),
+  bookStartTime: useValue(form, 'bookStartTime'),
+});
+
+const Summary = ({ lesson, form }: FieldsProps & { lesson: ChosenLesson }) => {
+  const start = startOf(useTime(form));
   const isPartner = isPartnerExpert(lesson.trainerId);
   return (
     <View>
@@ -74,79 +89,84 @@ const Summary = ({ lesson, values }: { lesson: ChosenLesson; values: BookingValu
         sectionData={lesson.trainerName}
       />
       {!lesson.isTimeSlotBooking && (
-        <Section
-          sectionName={SectionLabels.TIME}
-          sectionData={formatLessonTime(startOf(values), lesson.slotDuration)}
-        />
+        <Section sectionName={SectionLabels.TIME} sectionData={formatLessonTime(start, lesson.slotDuration)} />
       )}
       <Section sectionName={SectionLabels.BOOKING} sectionData={describeLesson(lesson)} />
-      {!isPartner && <Section sectionName={SectionLabels.LOCATION} sectionData={values.location} />}
+      {!isPartner && <Section sectionName={SectionLabels.LOCATION} sectionData={form.initialValues.location} />}
       <Section sectionName={SectionLabels.FREE_TEXT} sectionData={lesson.freeText} />
     </View>
   );
 };
 
-type FieldsProps = { form: FormikProps<BookingValues> };
-
-const OwnTime = ({ form: { values, setFieldValue }, minutes }: FieldsProps & { minutes: number }) => (
-  <>
-    <DateCalendarPicker
-      {...dateFieldLook}
-      title={t('Calendar.NEW_TIME_SLOT_DATE')}
-      value={values.bookDate}
-      minDate={getToday()}
-      onValueChange={(day) => day && setFieldValue('bookDate', dateToYyyyMmDd(day))}
-    />
-    <View style={formLook.row}>
-      <TimePicker
-        {...dateFieldLook}
-        title={t('Calendar.NEW_TIME_SLOT_START')}
-        value={values.bookStartTime}
-        onValueChange={(time) => time && setFieldValue('bookStartTime', time)}
-        style={formLook.half}
-      />
-      <TimePicker
-        {...dateFieldLook}
-        title={t('Calendar.NEW_TIME_SLOT_END')}
-        value={getTimeFromStartAndDuration(startOf(values), minutes)}
-        disabled
-        onValueChange={() => undefined}
-        style={formLook.half}
-      />
-    </View>
-  </>
-);
-
-const ContactInformation = ({ form, asksForLocation }: FieldsProps & { asksForLocation: boolean }) => {
-  const { values, initialValues, errors, touched, setFieldValue, setFieldTouched } = form;
-  const faultOf = (name: 'location' | 'phone' | 'email') => touched[name] && errors[name];
-  const editable = (name: 'location' | 'phone') => ({
-    required: true,
-    value: values[name],
-    error: faultOf(name),
-    onChange: (typed: string) => setFieldValue(name, typed),
-    onBlur: () => Promise.all([setFieldTouched(name, true, false), setFieldValue(name, values[name].trim())]),
-  });
+const OwnTime = ({ form, minutes }: FieldsProps & { minutes: number }) => {
+  const values = useTime(form);
   return (
-    <View>
-      <Text accessibilityRole="header" style={text.subtitle}>
-        {t('Book.CONTACT_INFO')}
-      </Text>
-      {asksForLocation && (
-        <EditableSection sectionName={SectionLabels.LOCATION} autoCapitalize="sentences" {...editable('location')} />
-      )}
-      {initialValues.phone ? (
-        <>
-          <Section sectionName={SectionLabels.PHONE} sectionData={values.phone} />
-          <FieldFault fault={faultOf('phone')} />
-        </>
-      ) : (
-        <EditableSection sectionName={SectionLabels.PHONE} inputMode="tel" {...editable('phone')} />
-      )}
-      <Section sectionName={SectionLabels.EMAIL} sectionData={values.email} />
-      <FieldFault fault={faultOf('email')} />
-    </View>
+    <>
+      <DateCalendarPicker
+        {...dateFieldLook}
+        title={t('Calendar.NEW_TIME_SLOT_DATE')}
+        value={values.bookDate}
+        minDate={getToday()}
+        onValueChange={(day) => day && form.setValue('bookDate', dateToYyyyMmDd(day))}
+      />
+      <View style={formLook.row}>
+        <TimePicker
+          {...dateFieldLook}
+          title={t('Calendar.NEW_TIME_SLOT_START')}
+          value={values.bookStartTime}
+          onValueChange={(time) => time && form.setValue('bookStartTime', time)}
+          style={formLook.half}
+        />
+        <TimePicker
+          {...dateFieldLook}
+          title={t('Calendar.NEW_TIME_SLOT_END')}
+          value={getTimeFromStartAndDuration(startOf(values), minutes)}
+          disabled
+          onValueChange={() => undefined}
+          style={formLook.half}
+        />
+      </View>
+    </>
   );
 };
+
+const ContactInformation = ({ form, asksForLocation }: FieldsProps & { asksForLocation: boolean }) => (
+  <View>
+    <Text accessibilityRole="header" style={text.subtitle}>
+      {t('Book.CONTACT_INFO')}
+    </Text>
+    {asksForLocation && (
+      <TypedRow form={form} name="location" sectionName={SectionLabels.LOCATION} autoCapitalize="sentences" />
+    )}
+    {form.initialValues.phone ? (
+      <StoredRow form={form} name="phone" sectionName={SectionLabels.PHONE} />
+    ) : (
+      <TypedRow form={form} name="phone" sectionName={SectionLabels.PHONE} inputMode="tel" />
+    )}
+    <StoredRow form={form} name="email" sectionName={SectionLabels.EMAIL} />
+  </View>
+);
+
+type RowProps = FieldsProps & { name: 'location' | 'phone' | 'email'; sectionName: string };
+
+const TypedRow = ({ form, name, ...row }: RowProps & Pick<InputProps, 'inputMode' | 'autoCapitalize'>) => (
+  <Field form={form} name={name}>
+    {(field) => {
+      const { fault, ...input } = trimmedOnBlur(field);
+      return <EditableSection {...row} {...input} required error={fault} />;
+    }}
+  </Field>
+);
+
+const StoredRow = ({ form, name, sectionName }: RowProps) => (
+  <Field form={form} name={name}>
+    {({ value, fault }) => (
+      <>
+        <Section sectionName={sectionName} sectionData={value} />
+        <FieldFault fault={fault} />
+      </>
+    )}
+  </Field>
+);
 
 const styles = StyleSheet.create({ form: { paddingTop: space.large } });

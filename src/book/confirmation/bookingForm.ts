@@ -84,7 +84,7 @@ export const bookingSchema = object({
 /** The partner's expert needs to know where the customer is. */
 export const meetingSchema = bookingSchema.shape({ location: string().trim().required('General.REQUIRED_FIELD') });
 
-export const startOf = ({ bookDate, bookStartTime }: BookingValues) =>
+export const startOf = ({ bookDate, bookStartTime }: Pick<BookingValues, 'bookDate' | 'bookStartTime'>) =>
   getDateTime(bookDate, formatTimeMomentForBackend(bookStartTime));
 
 export const toBookingRequest = (lesson: ChosenLesson, values: BookingValues): LessonBookingRequest => ({

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { useOneAtATime } from '@/components/hooks';
@@ -14,6 +13,7 @@ import { activities } from '@/state/booking';
 import { useAppDispatch } from '@/state/hooks';
 import { updateUserDataSilently } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
+import { useBookForm } from '../formState';
 import { useRequestSent } from '../useRequestSent';
 import { type BookingDraft, type BookingValues, bookingSchema, meetingSchema, toBookingRequest } from './bookingForm';
 
@@ -24,16 +24,20 @@ export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) 
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime(TAG);
   const showRequestSent = useRequestSent();
+  const form = useBookForm(() => initialValues, isPartnerExpert(trainerId) ? meetingSchema : bookingSchema);
+  const [isSubmitting, setSubmitting] = useState(false);
   const [creationError, setCreationError] = useState<TextKey>();
 
   const send = async (values: BookingValues) => {
     attribution.logEvent('Submit booking click');
     setCreationError(undefined);
+    setSubmitting(true);
     const request = toBookingRequest(lesson, values);
     const isSamePerson = TokenStore.rememberSignIn();
     try {
       await dispatch(activities(request));
     } catch (error) {
+      setSubmitting(false);
       const isTaken = failureText(error) === 'TIME_SLOT_CONFLICT';
       return setCreationError(isTaken ? 'Book.TIME_SLOT_CONFLICT' : 'General.SERVER_ERROR');
     }
@@ -53,11 +57,5 @@ export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) 
     await closing;
   };
 
-  const form = useFormik({
-    initialValues,
-    validationSchema: isPartnerExpert(trainerId) ? meetingSchema : bookingSchema,
-    onSubmit: send,
-  });
-
-  return { form, creationError, confirm: () => oneAtATime(form.submitForm) };
+  return { form, isSubmitting, creationError, confirm: () => oneAtATime(() => form.submit(send)) };
 };

@@ -20,8 +20,9 @@ import { isPartnerExpert } from '@/state/activities';
 import { getFeedbackRequest, getFeedbackVideoUploadingProgress } from '@/state/feedback';
 import { useAppSelector } from '@/state/hooks';
 import { dateFieldLook, FieldFault, formLook, RequestFailure } from '../formParts';
+import { type BookForm, Field, trimmedOnBlur, useFault, useValue } from '../formState';
 import { RiderHorseField } from '../RiderHorseField';
-import { earliestDeadline, formatsList } from './feedbackForm';
+import { earliestDeadline, type FeedbackValues, formatsList } from './feedbackForm';
 import { UploadedVideoPreview } from './UploadedVideoPreview';
 import { useFeedbackRequest } from './useFeedbackRequest';
 
@@ -30,76 +31,89 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
   const loading = useAppSelector((state) => getFeedbackRequest(state).loading);
   const error = useAppSelector((state) => getFeedbackRequest(state).error);
   const { form, pickVideo, submit } = useFeedbackRequest(trainerId);
-  const { values, errors, touched, setFieldValue, setFieldTouched } = form;
-  const { videoFile } = values;
-
-  const line = (name: 'videoUrl' | 'phone' | 'email') => ({
-    value: values[name],
-    fault: touched[name] && errors[name],
-    onChange: (typed: string) => setFieldValue(name, typed),
-    onBlur: () => setFieldTouched(name),
-  });
-  const messageFault = touched.message && errors.message;
 
   if (loading) return <UploadProgress />;
   return (
     <ScreenContainer scrollable contentContainerStyle={formLook.form}>
       {error ? <RequestFailure text={t(error, { defaultValue: error })} /> : null}
-      <DatePicker
-        {...dateFieldLook}
-        title={t('Feedback.FEEDBACK_LAST')}
-        value={values.date}
-        minDate={earliestDeadline()}
-        onValueChange={(date) => date && setFieldValue('date', date)}
-      />
-      {!videoFile && <LineField {...line('videoUrl')} title={t('Feedback.LINK')} inputMode="url" />}
+      <Field form={form} name="date">
+        {({ value, onChange }) => (
+          <DatePicker
+            {...dateFieldLook}
+            title={t('Feedback.FEEDBACK_LAST')}
+            value={value}
+            minDate={earliestDeadline()}
+            onValueChange={(date) => date && onChange(date)}
+          />
+        )}
+      </Field>
+      <VideoChoice form={form} onPick={pickVideo} onPlay={(url) => navigation.navigate('Video', { video: { url } })} />
+      <Field form={form} name="phone">
+        {(field) => <LineField {...trimmedOnBlur(field)} title={t('Book.PHONE')} inputMode="tel" maxLength={15} />}
+      </Field>
+      <Field form={form} name="email">
+        {(field) => (
+          <LineField
+            {...field}
+            title={t('General.EMAIL')}
+            inputMode="email"
+            onChange={(typed) => field.onChange(typed.trim())}
+          />
+        )}
+      </Field>
+      {!isPartnerExpert(trainerId) && (
+        <Field form={form} name="horseId">
+          {({ value, onChange }) => <RiderHorseField horseId={value} onChange={onChange} />}
+        </Field>
+      )}
+      <Field form={form} name="message">
+        {({ fault, ...input }) => (
+          <View>
+            <TextArea
+              {...input}
+              placeholder={t('Feedback.MESSAGE_TEMPLATE')}
+              maxLength={1000}
+              style={fault ? styles.invalid : undefined}
+            />
+            <FieldFault fault={fault} />
+          </View>
+        )}
+      </Field>
+      <Btn text={t('General.SEND')} onPress={submit} />
+    </ScreenContainer>
+  );
+}
+
+type VideoProps = { form: BookForm<FeedbackValues>; onPick(): void; onPlay(url: string): void };
+
+/** A link or a file. */
+const VideoChoice = ({ form, onPick, onPlay }: VideoProps) => {
+  const videoFile = useValue(form, 'videoFile');
+  const fileFault = useFault(form, 'videoFile');
+  return (
+    <>
+      {!videoFile && (
+        <Field form={form} name="videoUrl">
+          {(field) => <LineField {...field} title={t('Feedback.LINK')} inputMode="url" />}
+        </Field>
+      )}
       <View style={styles.video}>
         <LabelText text={t(videoFile ? 'Feedback.VIDEO' : 'Feedback.OR')} />
         {videoFile ? (
           <UploadedVideoPreview
             videoFile={videoFile}
-            onPlay={() => navigation.navigate('Video', { video: { url: videoFile.uri } })}
-            onDelete={() => setFieldValue('videoFile', null)}
+            onPlay={() => onPlay(videoFile.uri)}
+            onDelete={() => form.setValue('videoFile', null)}
           />
         ) : (
-          <BtnSecondary text={t('Feedback.UPLOAD_VIDEO')} onPress={pickVideo} />
+          <BtnSecondary text={t('Feedback.UPLOAD_VIDEO')} onPress={onPick} />
         )}
-        {videoFile && errors.videoFile ? (
-          <ValidationError text={t(errors.videoFile, { formatsList, defaultValue: errors.videoFile })} />
-        ) : null}
+        {fileFault ? <ValidationError text={t(fileFault, { formatsList, defaultValue: fileFault })} /> : null}
         <Text style={text.caption}>{`* ${t('Feedback.VIDEO_SIZE_LIMIT')}`}</Text>
       </View>
-      <LineField
-        {...line('phone')}
-        title={t('Book.PHONE')}
-        inputMode="tel"
-        maxLength={15}
-        onBlur={() => Promise.all([setFieldTouched('phone', true, false), setFieldValue('phone', values.phone.trim())])}
-      />
-      <LineField
-        {...line('email')}
-        title={t('General.EMAIL')}
-        inputMode="email"
-        onChange={(typed) => setFieldValue('email', typed.trim())}
-      />
-      {!isPartnerExpert(trainerId) && (
-        <RiderHorseField horseId={values.horseId} onChange={(id) => setFieldValue('horseId', id)} />
-      )}
-      <View>
-        <TextArea
-          value={values.message}
-          placeholder={t('Feedback.MESSAGE_TEMPLATE')}
-          maxLength={1000}
-          onChange={(typed) => setFieldValue('message', typed)}
-          onBlur={() => setFieldTouched('message')}
-          style={messageFault ? styles.invalid : undefined}
-        />
-        <FieldFault fault={messageFault} />
-      </View>
-      <Btn text={t('General.SEND')} onPress={submit} />
-    </ScreenContainer>
+    </>
   );
-}
+};
 
 const UploadProgress = () => (
   <UploadingProgressIndicator
@@ -108,7 +122,7 @@ const UploadProgress = () => (
   />
 );
 
-type LineProps = InputProps & { title: string; fault: string | false | undefined; onChange(typed: string): void };
+type LineProps = InputProps & { title: string; fault: string | undefined; onChange(typed: string): void };
 
 const LineField = ({ title, fault, ...input }: LineProps) => (
   <View>

@@ -1,5 +1,3 @@
-import { useFormik } from 'formik';
-import { useState } from 'react';
 import { clampDate } from '@/components/dates/dateValue';
 import { useOneAtATime } from '@/components/hooks';
 import { useFileHolder } from '@/components/hooks/useFileHolder';
@@ -11,6 +9,7 @@ import { invalidateActivities } from '@/state/activities';
 import { activities, uploadVideo } from '@/state/feedback';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserEmail, getUserPhone } from '@/state/profile';
+import { useBookForm } from '../formState';
 import { useRequestSent } from '../useRequestSent';
 import { earliestDeadline, type FeedbackValues, feedbackSchema } from './feedbackForm';
 
@@ -21,15 +20,18 @@ export const useFeedbackRequest = (trainerId: string) => {
   const holdFile = useFileHolder();
   const phone = useAppSelector(getUserPhone) ?? '';
   const email = useAppSelector(getUserEmail) ?? '';
-  const [initialValues] = useState<FeedbackValues>(() => ({
-    date: earliestDeadline(),
-    videoUrl: '',
-    videoFile: null,
-    message: '',
-    phone,
-    email,
-    horseId: undefined,
-  }));
+  const form = useBookForm<FeedbackValues>(
+    () => ({
+      date: earliestDeadline(),
+      videoUrl: '',
+      videoFile: null,
+      message: '',
+      phone,
+      email,
+      horseId: undefined,
+    }),
+    feedbackSchema,
+  );
 
   const send = async (values: FeedbackValues) => {
     const request = {
@@ -58,15 +60,13 @@ export const useFeedbackRequest = (trainerId: string) => {
     await showRequestSent();
   };
 
-  const form = useFormik({ initialValues, validationSchema: feedbackSchema, onSubmit: send });
-
   const pickVideo = async () => {
     if (!(await photoPermissions.ensureReadPermissionIsGranted())) return;
     const [video] = (await imagePicker.library({ mediaType: 'video' })).assets ?? [];
     if (!video) return;
     holdFile(video.uri);
-    await form.setFieldValue('videoFile', video);
+    form.setValue('videoFile', video);
   };
 
-  return { form, pickVideo: () => oneAtATime(pickVideo), submit: () => oneAtATime(form.submitForm) };
+  return { form, pickVideo: () => oneAtATime(pickVideo), submit: () => oneAtATime(() => form.submit(send)) };
 };

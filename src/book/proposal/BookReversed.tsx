@@ -1,4 +1,3 @@
-import type { FormikProps } from 'formik';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StudentsPicker } from '@/components/booking/StudentsPicker';
@@ -17,6 +16,7 @@ import { getBookingRequest, suspendError } from '@/state/booking';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ascending } from '../ascending';
 import { dateFieldLook, FieldFault, formLook, RequestFailure } from '../formParts';
+import { type BookForm, Field, useFault, useHasFaults, useValue } from '../formState';
 import { ConflictingTimeSlotsDialog } from './ConflictingTimeSlotsDialog';
 import { type ProposalValues, withFirstDay, withRider } from './proposalForm';
 import { useProposal } from './useProposal';
@@ -25,7 +25,6 @@ export default function BookReversed({ route }: ScreenProps<'BookReversed'>) {
   const dispatch = useAppDispatch();
   const { loading, error, errorData } = useAppSelector(getBookingRequest);
   const { form, durations, wasRefused, submit, resolveConflicts } = useProposal(route.params);
-  const { values, errors, setValues, setFieldValue } = form;
   const isResolvable = error === 'RESOLVABLE_TIME_SLOT_CONFLICT';
 
   if (loading) return <LoadingScreen size="large" />;
@@ -40,120 +39,146 @@ export default function BookReversed({ route }: ScreenProps<'BookReversed'>) {
           onResolveConflicts={resolveConflicts}
         />
       )}
-      <View>
-        <StudentsPicker
-          riders={values.riders}
-          onAddRider={(rider) => setValues((present) => withRider(present, rider))}
-          onRemoveRiderAtIndex={(removed) =>
-            setFieldValue(
-              'riders',
-              values.riders.filter((_, index) => index !== removed),
-            )
-          }
-        />
-        <FieldFault fault={typeof errors.riders === 'string' && errors.riders} />
-      </View>
+      <Riders form={form} />
       <FirstBooking form={form} />
-      <Choices title={t('Book.BOOK_TYPE')}>
-        {[ActivityType.DIGITAL_TRAINING, ActivityType.TRADITIONAL_TRAINING].map((type) => (
-          <RadioButton
-            key={type}
-            labelText={t(`Activity.TRAINING_TYPE.${type}`)}
-            selected={values.trainingType === type}
-            disabled={type === ActivityType.DIGITAL_TRAINING && values.riders.length > 1}
-            onSelected={() => setFieldValue('trainingType', type)}
-          />
-        ))}
-      </Choices>
-      {durations?.length ? (
-        <Choices title={t('Book.BOOK_DURATION')}>
-          {ascending(durations).map((minutes) => (
-            <RadioButton
-              key={minutes}
-              labelText={String(minutes)}
-              selected={values.duration === minutes}
-              onSelected={() => setFieldValue('duration', minutes)}
-            />
-          ))}
-        </Choices>
-      ) : null}
+      <TrainingType form={form} />
+      {durations?.length ? <Duration form={form} offered={durations} /> : null}
       <View>
         <Repetition form={form} />
-        <Checkbox
-          labelText={t('Book.AUTO_ACCEPT')}
-          value={values.autoAccept}
-          onChange={(autoAccept) => setFieldValue('autoAccept', autoAccept)}
-        />
+        <Field form={form} name="autoAccept">
+          {({ value, onChange }) => <Checkbox labelText={t('Book.AUTO_ACCEPT')} value={value} onChange={onChange} />}
+        </Field>
       </View>
-      <TextArea
-        value={values.message}
-        placeholder={t('Activity.ENTER_YOUR_COMMENT')}
-        onChange={(message) => setFieldValue('message', message)}
-      />
-      <Btn text={t('Book.SEND_BOOKING_PROPOSAL')} disabled={!form.isValid} onPress={submit} />
+      <Field form={form} name="message">
+        {({ value, onChange }) => (
+          <TextArea value={value} placeholder={t('Activity.ENTER_YOUR_COMMENT')} onChange={onChange} />
+        )}
+      </Field>
+      <SendButton form={form} onPress={submit} />
     </ScreenContainer>
   );
 }
 
-type FieldsProps = { form: FormikProps<ProposalValues> };
+type FieldsProps = { form: BookForm<ProposalValues> };
 
-const FirstBooking = ({ form: { values, setValues, setFieldValue } }: FieldsProps) => (
+const Riders = ({ form }: FieldsProps) => {
+  const riders = useValue(form, 'riders');
+  return (
+    <View>
+      <StudentsPicker
+        riders={riders}
+        onAddRider={(rider) => form.change((present) => withRider(present, rider))}
+        onRemoveRiderAtIndex={(removed) =>
+          form.setValue(
+            'riders',
+            riders.filter((_, index) => index !== removed),
+          )
+        }
+      />
+      <FieldFault fault={useFault(form, 'riders')} />
+    </View>
+  );
+};
+
+const FirstBooking = ({ form }: FieldsProps) => (
   <View style={formLook.row}>
     <DateCalendarPicker
       {...dateFieldLook}
       title={t('Book.START_REVERSED_DAY')}
-      value={values.bookStartDate}
+      value={useValue(form, 'bookStartDate')}
       minDate={getToday()}
-      onValueChange={(day) => day && setValues(withFirstDay(values, dateToYyyyMmDd(day)))}
+      onValueChange={(day) => day && form.change((present) => withFirstDay(present, dateToYyyyMmDd(day)))}
       style={formLook.half}
     />
     <TimePicker
       {...dateFieldLook}
       title={t('Book.START_REVERSED_TIME')}
-      value={values.bookStartTime}
-      onValueChange={(time) => time && setFieldValue('bookStartTime', time)}
+      value={useValue(form, 'bookStartTime')}
+      onValueChange={(time) => time && form.setValue('bookStartTime', time)}
       style={formLook.half}
     />
   </View>
 );
+
+const TrainingType = ({ form }: FieldsProps) => {
+  const chosen = useValue(form, 'trainingType');
+  const isGroup = useValue(form, 'riders').length > 1;
+  return (
+    <Choices title={t('Book.BOOK_TYPE')}>
+      {[ActivityType.DIGITAL_TRAINING, ActivityType.TRADITIONAL_TRAINING].map((type) => (
+        <RadioButton
+          key={type}
+          labelText={t(`Activity.TRAINING_TYPE.${type}`)}
+          selected={chosen === type}
+          disabled={type === ActivityType.DIGITAL_TRAINING && isGroup}
+          onSelected={() => form.setValue('trainingType', type)}
+        />
+      ))}
+    </Choices>
+  );
+};
+
+const Duration = ({ form, offered }: FieldsProps & { offered: readonly number[] }) => {
+  const chosen = useValue(form, 'duration');
+  return (
+    <Choices title={t('Book.BOOK_DURATION')}>
+      {ascending(offered).map((minutes) => (
+        <RadioButton
+          key={minutes}
+          labelText={String(minutes)}
+          selected={chosen === minutes}
+          onSelected={() => form.setValue('duration', minutes)}
+        />
+      ))}
+    </Choices>
+  );
+};
 
 const INTERVALS = [
   { interval: 'every_week', label: 'Book.EVERY_WEEK' },
   { interval: 'every_other_week', label: 'Book.EVERY_OTHER_WEEK' },
 ] as const;
 
-const Repetition = ({ form: { values, errors, setFieldValue } }: FieldsProps) => (
-  <>
-    <Checkbox
-      labelText={t('Book.REPEATER_SETTINGS')}
-      value={values.repeat}
-      onChange={(repeat) => setFieldValue('repeat', repeat)}
-    />
-    <Collapsible collapsed={!values.repeat} style={styles.repetition}>
-      <Choices>
-        {INTERVALS.map(({ interval, label }) => (
-          <RadioButton
-            key={interval}
-            labelText={t(label)}
-            selected={values.repeatInterval === interval}
-            onSelected={() => setFieldValue('repeatInterval', interval)}
+const Repetition = ({ form }: FieldsProps) => {
+  const repeat = useValue(form, 'repeat');
+  const repeatInterval = useValue(form, 'repeatInterval');
+  return (
+    <>
+      <Checkbox
+        labelText={t('Book.REPEATER_SETTINGS')}
+        value={repeat}
+        onChange={(isOn) => form.setValue('repeat', isOn)}
+      />
+      <Collapsible collapsed={!repeat} style={styles.repetition}>
+        <Choices>
+          {INTERVALS.map(({ interval, label }) => (
+            <RadioButton
+              key={interval}
+              labelText={t(label)}
+              selected={repeatInterval === interval}
+              onSelected={() => form.setValue('repeatInterval', interval)}
+            />
+          ))}
+        </Choices>
+        <View>
+          <DateCalendarPicker
+            {...dateFieldLook}
+            title={t('Book.LAST_REVERSED_DAY')}
+            value={useValue(form, 'bookEndDate')}
+            minDate={useValue(form, 'bookStartDate')}
+            isCurrentDateEndOfPeriod
+            markEveryNDay={repeatInterval === 'every_week' ? 7 : 14}
+            onValueChange={(day) => day && form.setValue('bookEndDate', dateToYyyyMmDd(day))}
           />
-        ))}
-      </Choices>
-      <View>
-        <DateCalendarPicker
-          {...dateFieldLook}
-          title={t('Book.LAST_REVERSED_DAY')}
-          value={values.bookEndDate}
-          minDate={values.bookStartDate}
-          isCurrentDateEndOfPeriod
-          markEveryNDay={values.repeatInterval === 'every_week' ? 7 : 14}
-          onValueChange={(day) => day && setFieldValue('bookEndDate', dateToYyyyMmDd(day))}
-        />
-        <FieldFault fault={errors.bookEndDate} />
-      </View>
-    </Collapsible>
-  </>
+          <FieldFault fault={useFault(form, 'bookEndDate')} />
+        </View>
+      </Collapsible>
+    </>
+  );
+};
+
+const SendButton = ({ form, onPress }: FieldsProps & { onPress(): void }) => (
+  <Btn text={t('Book.SEND_BOOKING_PROPOSAL')} disabled={useHasFaults(form)} onPress={onPress} />
 );
 
 const Choices = ({ title, children }: PropsWithChildren<{ title?: string }>) => (

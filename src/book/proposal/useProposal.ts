@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { CalendarLoader } from '@/calendar/CalendarLoader';
 import { sendBookingNote } from '@/chat/sendBookingNote';
@@ -16,6 +15,7 @@ import { forgetTimeSlot } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getFullProfile } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
+import { useBookForm } from '../formState';
 import { firstProposal, type ProposalValues, proposalSchema, toProposalRequest } from './proposalForm';
 
 const TAG = 'BookReversed';
@@ -27,7 +27,7 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
   const oneAtATime = useOneAtATime(TAG);
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
-  const [initialValues] = useState(() => firstProposal(params, trainer?.trainingDurations));
+  const form = useBookForm(() => firstProposal(params, trainer?.trainingDurations), proposalSchema);
   const [wasRefused, setWasRefused] = useState(false);
 
   const tellRiders = ({ riders, trainingType }: ProposalValues, firstBooking: string) => {
@@ -78,14 +78,12 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
     if (answer === SingleActionDialog.Result.OK && isMounted()) await send(values, false);
   };
 
-  const form = useFormik({ initialValues, validationSchema: proposalSchema, onSubmit: askAndSend });
-
   return {
     form,
     durations: trainer?.trainingDurations,
     /** Only then are the conflicts that the store holds those of this form. */
     wasRefused,
-    submit: () => oneAtATime(form.submitForm),
-    resolveConflicts: () => oneAtATime(() => send(form.values, true)),
+    submit: () => oneAtATime(() => form.submit(askAndSend)),
+    resolveConflicts: () => oneAtATime(() => send(form.getValues(), true)),
   };
 };

@@ -23,6 +23,13 @@ const logger = createLogger(TAG);
 
 export default function Chat({ route, navigation }: ScreenProps<'Chat'>) {
   const { chatID } = route.params;
+  // The open route can be given another chat: neither the draft nor the receiver may follow into it.
+  return <Conversation key={chatID} chatID={chatID} navigation={navigation} />;
+}
+
+type Navigation = ScreenProps<'Chat'>['navigation'];
+
+const Conversation = ({ chatID, navigation }: { chatID: string; navigation: Navigation }) => {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(getUserId) ?? '';
   const mayReply = useAppSelector(isTrainer);
@@ -73,9 +80,9 @@ export default function Chat({ route, navigation }: ScreenProps<'Chat'>) {
       <Composer onSend={send} />
     </View>
   );
-}
+};
 
-const useQuickReply = (chatId: string, navigation: ScreenProps<'Chat'>['navigation']) => {
+const useQuickReply = (chatId: string, navigation: Navigation) => {
   // The buttons stay until the stored answer comes back; a second press must not overwrite the first.
   const answered = useRef(new Set<string>());
   return useCallback<OnQuickReply>(
