@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { useObservableValue } from '@/components/hooks/useObservableValue';
 import { drawScreen } from '@/components/testWindow';
 import { settle, startTestServer } from '@/core/api/testServer';
+import { createObservableValue, type ObservableValue } from '@/core/events';
 import { device } from '@/platform/device';
 import { type DocumentData, documentDb } from '@/platform/document-db';
 import { getAllChats } from '@/state/inbox';
@@ -121,6 +123,20 @@ it('keeps the text while the other person is unknown, and when the database refu
   expect(database.add).toHaveBeenCalledTimes(1);
   await screen.findByText(/could not be sent/);
   expect(screen.getAllByText('Hello')).toEqual([input()]);
+});
+
+const ChangingRoute = ({ chatID }: { chatID: ObservableValue<string> }) => (
+  <Chat {...({ route: { params: { chatID: useObservableValue(chatID) } } } as ComponentProps<typeof Chat>)} />
+);
+
+it('takes neither the draft nor the messages into another chat on the same route', async () => {
+  const { store } = signIn('anna', true);
+  const chatID = createObservableValue(CHAT);
+  drawScreen(<ChangingRoute chatID={chatID} />, store);
+  deliver({ _id: 'first', text: 'From Eva', createdAt: new Date(), user: { _id: 'eva' } });
+  fireEvent.change(input(), { target: { value: 'For Eva' } });
+  await act(async () => chatID.set('olle_anna'));
+  expect([input().value, screen.queryByText('From Eva')]).toEqual(['', null]);
 });
 
 describe('a request for a time slot', () => {

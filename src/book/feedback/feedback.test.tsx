@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { imagePicker } from '@/platform/image-picker';
 import { getShouldRefreshActivities } from '@/state/activities';
@@ -55,6 +55,18 @@ it('gives the form back as it was after a failure, the choice of no horse includ
   expect(getShouldRefreshActivities(store.getState())).toBe(true);
   expect(request.date >= aWeekAhead).toBe(true);
   await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
+});
+
+it('finds fault with a field once it is left, and with all at a try to send', async () => {
+  const { sent } = openApp();
+  await open('Feedback', { trainer });
+  await type(LINK, 'my video');
+  expect(alerts()).toEqual([]);
+  fireEvent.blur(screen.getByRole('textbox', { name: LINK }));
+  expect(alerts()).toEqual(['URL is invalid.']);
+  await type(LINK, '');
+  await press('Send');
+  expect([alerts(), sent('POST', '/activities')]).toEqual([['Required field', 'Required field'], []]);
 });
 
 it('keeps the link when the rider leaves the library without a video', async () => {

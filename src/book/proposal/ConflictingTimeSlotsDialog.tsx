@@ -58,7 +58,7 @@ const ConflictingTimeSlot = ({ conflictingEvent: entry }: { conflictingEvent: Ca
   const start = getLocalTime(entry.date, entry.startTime);
   return (
     <TimelineRow
-      time={start && `${strftime(start.toDate(), '%b %d (%a)')}, ${formatTimeMoment(start)}`}
+      time={start && `${strftime(start, '%b %d')} (${start.format('ddd')}), ${formatTimeMoment(start)}`}
       minutes={entry.slotDuration}
     >
       <DayCardView

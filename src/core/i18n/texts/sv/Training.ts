@@ -13,7 +13,7 @@ export const Training: TextsLike<typeof English> = {
   DIGITAL_TRAINING: 'Digital träning',
   DIGITAL_TRAINING_DESCRIPTION: 'Boka ett digitalt träningspass där du och tränaren ses på Tovanik',
   FEEDBACK_ON_FILM: 'Videofeedback',
-  FEEDBACK_ON_FILM_DESCRIPTION: 'Skicka in en video från din träning, ditt dressyrprogram eller din hoppbana',
+  FEEDBACK_ON_FILM_DESCRIPTION: 'Skicka en video från träning, dressyrprogram eller hoppbana',
   PENDING_STATE: 'Obesvarad',
   BOOKED_STATE: 'Bokad',
   BLOCKED_STATE: 'Blockerad',
