@@ -62,6 +62,7 @@ test('a ride is filmed to the limit, shown from the phone until it is uploaded, 
   await press(page, 'Trot');
   await expect(page.getByText('Direct Camera towards the rider')).toBeVisible(MODELS_LOADED);
   await expect(button(page, 'Start')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'TraskTools' })).toBeHidden();
 
   await record(page);
   await play(page, { name: 'measured', payload: metrics });
@@ -113,6 +114,7 @@ test("a horse's clip outlasts a lost connection, and goes to the server to be me
   await context.setOffline(false);
   await press(page, 'Yes, analyse this');
   await expect(page.getByText(/^Analysing video/)).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'TraskTools' })).toBeVisible();
   const [created] = await server.received(CREATE, 'POST');
   expect(created?.body).toMatchObject({ videoSource: 'upload', name: 'Walk', trackingMode: 'horse' });
   await expect.poll(() => storedPieces(page)).toBe(0);

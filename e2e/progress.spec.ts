@@ -99,6 +99,7 @@ test('The previous analyses ask for their details together, and claim nothing wh
 
   await press(page, 'Show more');
   await expect(button(page, 'Show more')).toBeHidden();
+  await expect.poll(asked).toContainEqual({ analysesIds: expect.arrayContaining(ids.slice(2, 7)) });
   await row(7).click();
   await expect(button(page, 'View details')).toHaveCount(1);
   await expect(shown(page, /improvement areas?$/i)).toHaveCount(0);

@@ -7,6 +7,7 @@ import { AnimatedCollapsedArrow } from '@/components/collapsible/AnimatedCollaps
 import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import { CARD_COLOR } from '../horse-result/sectionLook';
 import { type FeatureSlide, FeaturesSlideshow } from './FeaturesSlideshow';
 import { CARD_RADIUS } from './toolCards';
 
@@ -40,7 +41,7 @@ const Section = ({ icon, title, children }: { icon?: string; title: string; chil
 };
 
 const styles = StyleSheet.create({
-  panel: { borderBottomLeftRadius: CARD_RADIUS, borderBottomRightRadius: CARD_RADIUS, backgroundColor: '#F6F6F6' },
+  panel: { borderBottomLeftRadius: CARD_RADIUS, borderBottomRightRadius: CARD_RADIUS, backgroundColor: CARD_COLOR },
   divider: { height: 1, marginHorizontal: 20, backgroundColor: '#EAEAEA' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 5, padding: 20 },
   title: { flex: 1, fontFamily: font.BOLD, fontSize: font.small, color: colors.richBlack },

@@ -7,6 +7,7 @@ import { type AnalysisListItem, TrackingMode } from '@/core/api';
 import { formatDurationSecondsToHhMmSs } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import { dottedDate } from '../../dottedDate';
 import { getVideoSourceText } from '../../riderMetrics';
 import { useAnalysisVideoSourceWithLocalFallback } from '../../uploads/useAnalysisVideoSourceWithLocalFallback';
 import { AnalysisAutoPlayVideo } from './AnalysisAutoPlayVideo';
@@ -22,7 +23,7 @@ const describe = ({ date, videoSource }: AnalysisListItem, durationMillis: numbe
     t('Marnfeld.LIST.UNPAID_ANALYSIS.DURATION_TEMPLATE', {
       duration: formatDurationSecondsToHhMmSs(durationMillis / 1000).slice(-'mm:ss'.length),
     });
-  return [date.replaceAll('-', '.'), duration, getVideoSourceText(videoSource)].filter(Boolean).join(' | ');
+  return [dottedDate(date), duration, getVideoSourceText(videoSource)].filter(Boolean).join(' | ');
 };
 
 export const PaidAnalysisCard = ({ data, playBackgroundVideo, onViewResults }: Props) => {

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { colors, font } from '@/core/theme';
-import { dottedDate } from '../dottedDate';
+import { dottedDate } from '../../dottedDate';
 
 export const LEGEND_ITEM_WIDTH = 80;
 

@@ -10,6 +10,7 @@ import {
   useState,
 } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { CarouselArrow } from '@/components/lists/CarouselArrow';
 import { hasNativeDriver } from '@/platform/animation';
 import { progressLook } from '../progressLook';
@@ -40,7 +41,13 @@ export const ScrollableProgressGraph = (props: Props) => {
     () => layOutGraph(values, containerWidth, legendItemWidth),
     [values, containerWidth, legendItemWidth],
   );
-  const { list, offset, follow, scrollTo, scrollBy } = useSidewaysScroll(contentWidth);
+  const { list, sight, follow, scrollTo, scrollBy } = useSidewaysScroll(contentWidth, (offset) => ({
+    from: Math.max(0, Math.floor(offset / spacing) - POINTS_OUT_OF_SIGHT),
+    to: Math.ceil((offset + pageWidth) / spacing) + POINTS_OUT_OF_SIGHT,
+    hasLeftArrow: offset >= ARROW_THRESHOLD,
+    hasRightArrow: offset + containerWidth <= contentWidth - ARROW_THRESHOLD,
+  }));
+  const { from, to, hasLeftArrow, hasRightArrow } = sight;
 
   useImperativeHandle(ref, () => ({
     scrollToPoint: (index) => {
@@ -49,8 +56,6 @@ export const ScrollableProgressGraph = (props: Props) => {
     },
   }));
 
-  const from = Math.max(0, Math.floor(offset / spacing) - POINTS_OUT_OF_SIGHT);
-  const to = Math.ceil((offset + pageWidth) / spacing) + POINTS_OUT_OF_SIGHT;
   const drawn = useMemo(() => points.slice(from, to + 1), [points, from, to]);
   // The outer points lie this near the edges, and an item that reached beyond would pull the graph along when focused.
   const legendWidth = Math.min(spacing, 2 * SIDE_MARGIN);
@@ -80,20 +85,16 @@ export const ScrollableProgressGraph = (props: Props) => {
         </View>
       </ScrollView>
       <View style={styles.arrowBar}>
-        <PageArrow direction="left" isShown={offset >= ARROW_THRESHOLD} onPress={() => scrollBy(-pageWidth)} />
+        <PageArrow direction="left" isShown={hasLeftArrow} onPress={() => scrollBy(-pageWidth)} />
         <View style={styles.title}>{renderTitle()}</View>
-        <PageArrow
-          direction="right"
-          isShown={offset + containerWidth <= contentWidth - ARROW_THRESHOLD}
-          onPress={() => scrollBy(pageWidth)}
-        />
+        <PageArrow direction="right" isShown={hasRightArrow} onPress={() => scrollBy(pageWidth)} />
       </View>
     </View>
   );
 };
 
-/** Content of another width starts at its left end. */
-const useSidewaysScroll = (contentWidth: number) => {
+/** Content of another width starts at its left end. Scrolling draws anew only when it changes the sight. */
+const useSidewaysScroll = <Sight,>(contentWidth: number, sightAt: (offset: number) => Sight) => {
   const list = useRef<ScrollView>(null);
   const [scrolled, setScrolled] = useState({ contentWidth, offset: 0 });
   /** The drawing may lag behind this. */
@@ -108,10 +109,11 @@ const useSidewaysScroll = (contentWidth: number) => {
   const scrollTo = (x: number) => list.current?.scrollTo({ x, animated: true });
   return {
     list,
-    offset: scrolled.offset,
+    sight: sightAt(scrolled.offset),
     follow: (offset: number) => {
+      const isSame = shallowEqual(sightAt(offset), sightAt(newest.current.offset));
       newest.current = { contentWidth, offset };
-      startTransition(() => setScrolled({ contentWidth, offset }));
+      if (!isSame) startTransition(() => setScrolled({ contentWidth, offset }));
     },
     scrollTo,
     scrollBy: (distance: number) => scrollTo(newest.current.offset + distance),

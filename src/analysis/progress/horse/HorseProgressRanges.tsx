@@ -8,10 +8,10 @@ import type { HorseProgressEntry } from '@/core/api/records/analyses';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
+import { dottedDate } from '../../dottedDate';
 import { HorseHeadFigure } from '../../HorseHeadFigure';
-import { type HorseMetricId, horseMetricTable } from '../../horse-figures/horseMetricTable';
+import { type HorseMetricId, headPositions, horseMetricTable } from '../../horse-figures/horseMetricTable';
 import { reinMetricsOf } from '../../horse-figures/reinMetrics';
-import { dottedDate } from '../dottedDate';
 import { progressLook } from '../progressLook';
 import { MinMaxRangeBar } from './MinMaxRangeBar';
 
@@ -55,18 +55,14 @@ export const HorseRangeRow = memo(({ metric, analysis }: { metric: HorseMetricId
   );
 });
 
-const HEAD_POSITIONS = [
-  { label: 'BEHIND', headAngle: -20, alignItems: 'flex-start' },
-  { label: 'GOOD', headAngle: 0, alignItems: 'center' },
-  { label: 'FRONT', headAngle: 40, alignItems: 'flex-end' },
-] as const;
+const ALIGNMENTS = ['flex-start', 'center', 'flex-end'] as const;
 
 export const HeadPositionsLegend = memo(() => (
   <View style={styles.legend}>
-    {HEAD_POSITIONS.map(({ label, headAngle, alignItems }) => (
-      <View key={label} style={[styles.position, { alignItems }]}>
+    {headPositions.map(({ label, headAngle }, index) => (
+      <View key={label} style={[styles.position, { alignItems: ALIGNMENTS[index] }]}>
         <HorseHeadFigure headAngle={headAngle} width={54} height={54} />
-        <Text style={progressLook.strong}>{t(`Marnfeld.RESULT.HORSE.HEAD.TIME.${label}`)}</Text>
+        <Text style={progressLook.strong}>{t(label)}</Text>
       </View>
     ))}
   </View>

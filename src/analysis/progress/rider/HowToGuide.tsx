@@ -27,6 +27,8 @@ const getQuestionsAndAnswers = (isRider: boolean) =>
 
 export const HowToGuide = memo(() => {
   const isRider = useAppSelector(getUserRole) === UserRole.RIDER;
+  // The title has words too long for a small phone.
+  const titleStyle = useWindowDimensions().width < 375 ? text.subtitle : text.title;
   const { openId, toggle } = useAccordion<number>();
   return (
     <View style={styles.guide}>
@@ -37,7 +39,7 @@ export const HowToGuide = memo(() => {
             <Icon path={mdiSchool} size={20} />
             <Text style={[text.body, styles.bold]}>{t(`${TEXTS}.UPPER_TITLE`)}</Text>
           </View>
-          <Text accessibilityRole="header" style={text.title}>
+          <Text accessibilityRole="header" style={titleStyle}>
             {t(`${TEXTS}.TITLE`)}
           </Text>
         </View>
@@ -74,7 +76,7 @@ const PhonePicture = () => {
 const styles = StyleSheet.create({
   guide: { marginTop: space.xLarge, marginHorizontal: 36 },
   ruled: { borderBottomWidth: 1.5, borderColor: colors.lightPaleGray },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 30, paddingBottom: 35 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: space.large, paddingBottom: 35 },
   titles: { flex: 1, gap: 15 },
   upperTitle: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   bold: { flex: 1, fontFamily: font.BOLD },

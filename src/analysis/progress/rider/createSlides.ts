@@ -1,8 +1,8 @@
 import type { RiderProgressEntry } from '@/core/api/records/analyses';
+import { dottedDate } from '../../dottedDate';
 import { getBodyPartsSlides } from '../../rider-result/body-parts/bodyPartsSlides';
 import { type AngleRange, riderAngleKeys } from '../../riderMetrics';
 import { badAngle } from '../../vocabulary';
-import { dottedDate } from '../dottedDate';
 
 export type BodyPartProgressSlide = {
   name: string;

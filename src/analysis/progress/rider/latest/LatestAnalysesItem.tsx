@@ -9,7 +9,7 @@ import { Icon } from '@/components/icons/Icon';
 import type { Deviation } from '@/core/api/records/analyses';
 import { logError } from '@/core/log';
 import { colors } from '@/core/theme';
-import { dottedDate } from '../../dottedDate';
+import { dottedDate } from '../../../dottedDate';
 import { progressLook } from '../../progressLook';
 import { createDetailsLoader } from './createDetailsLoader';
 import { LatestAnalysesItemContent, type RiderListItem } from './LatestAnalysesItemContent';
