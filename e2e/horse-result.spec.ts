@@ -26,6 +26,14 @@ const expectSections = async (page: Page, texts: Record<string, string>) => {
   }
 };
 
+/** Whether the drawing of the stride changes within three frames. */
+const horsesMove = (page: Page) =>
+  section(page, 'Stride time').evaluate(async (stride) => {
+    const before = stride.innerHTML;
+    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+    return stride.innerHTML !== before;
+  });
+
 test("a rider reads her horse's result", async ({ page }) => {
   await page.route(`**/analysis/rider/${analysisIds.horse}*`, async (route) => {
     const { analysisResults } = await (await route.fetch()).json();
@@ -85,6 +93,15 @@ test('a rider compares her horse with another, and gets fresh lists only after a
   await expect(page.getByText('Compared to')).toBeVisible();
   for (const title of ['Stride time', 'Head carriage', 'Neck angle', 'Hock bend'])
     await expect(section(page, title)).toContainText(/Saga.*vs.*Bella/s);
+
+  const overlay = page.getByRole('tab', { name: 'Overlay' });
+  await overlay.click();
+  await expect(overlay).toHaveAttribute('aria-selected', 'true');
+  await expect.poll(() => horsesMove(page)).toBe(true);
+  await heading(page, 'About your result').scrollIntoViewIfNeeded();
+  await expect.poll(() => horsesMove(page)).toBe(false);
+  await overlay.scrollIntoViewIfNeeded();
+  await expect.poll(() => horsesMove(page)).toBe(true);
 
   await press(page, /Change$/);
   await press(page, 'Clear comparison');

@@ -59,6 +59,10 @@ test('a rider reads her result: the figure, the stability and part by part', asy
   await expect(parts.getByText('Left Lower leg').last()).toBeInViewport();
   await parts.getByRole('button', { name: 'Next' }).click();
   await expect(tab(page, '1/5')).toHaveAttribute('aria-selected', 'true');
+  await expect(parts.getByText('Head', { exact: true }).first()).toBeInViewport({ ratio: 1 });
+  await parts.getByRole('button', { name: 'Next' }).dblclick();
+  await expect(parts.getByText('Left Upper arm')).toBeInViewport({ ratio: 1 });
+  await expect(tab(page, '3/5')).toHaveAttribute('aria-selected', 'true');
   await expect(reminder(page)).toBeVisible();
 });
 

@@ -1,8 +1,10 @@
 import { SvgText } from '../figures/SvgText';
 import { getSvgViewboxSize } from '../figures/svgEditing';
 
-/** A figure as high as its width asks for. */
-export const FittedFigure = ({ xml, width }: { xml: string; width: number }) => {
+/** A figure as high as its width asks for. `roomLeft` widens its frame, in the figure's own units. */
+export const FittedFigure = ({ xml, width, roomLeft = 0 }: { xml: string; width: number; roomLeft?: number }) => {
   const size = getSvgViewboxSize(xml);
-  return <SvgText xml={xml} width={width} height={(width * size.height) / size.width} />;
+  const frameWidth = size.width + roomLeft;
+  const viewBox = `${-roomLeft} 0 ${frameWidth} ${size.height}`;
+  return <SvgText xml={xml} viewBox={viewBox} width={width} height={(width * size.height) / frameWidth} />;
 };

@@ -9,10 +9,13 @@ import { CARD_COLOR } from './sectionLook';
 
 type Props = { figureType: LegFigureType; measured: HorseReinMetrics; compared?: HorseReinMetrics; width: number };
 
+/** The rearmost hoof of a usual stride reaches out of the figure's frame. */
+const hoofRoom: Partial<Record<LegFigureType, number>> = { 'elbow-knee': 52, 'stifle-hock': 16 };
+
 /** For a grey card. */
 export const HorseLegFigure = ({ figureType, measured, compared, width }: Props) => (
   <View style={styles.figure}>
-    <FittedFigure xml={createLegSvg(figureType, measured, compared)} width={width} />
+    <FittedFigure xml={createLegSvg(figureType, measured, compared)} width={width} roomLeft={hoofRoom[figureType]} />
     <LinearGradient colors={[CARD_COLOR, `${CARD_COLOR}00`]} style={[styles.fade, { height: compared ? 22 : 40 }]} />
   </View>
 );

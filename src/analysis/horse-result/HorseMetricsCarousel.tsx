@@ -1,10 +1,10 @@
-import { type ReactNode, useDeferredValue, useRef, useState } from 'react';
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { space } from '@/components/design';
 import { CarouselArrow } from '@/components/lists/CarouselArrow';
 import { CarouselDots } from '@/components/lists/CarouselDots';
 import { SnapCarousel } from '@/components/lists/SnapCarousel';
-import type { CarouselHandle } from '@/components/lists/useSnapping';
+import { useCarouselPlace } from '@/components/lists/useCarouselPlace';
 
 /** The slides of every angle's carousel. */
 export const angleSlides = [
@@ -21,24 +21,23 @@ type Props<Slide> = {
 };
 
 export const HorseMetricsCarousel = <Slide,>({ data, renderItem, itemWidth, style }: Props<Slide>) => {
-  const carousel = useRef<CarouselHandle>(null);
-  const [index, setIndex] = useState(0);
-  // The page opens with the slides that show; the others follow.
-  const drawsAll = useDeferredValue(true, false);
-  const snapTo = (slide: number) => carousel.current?.snapTo((data.length + slide) % data.length);
+  const { carousel, index, onSnap, moveTo } = useCarouselPlace(data.length);
+  // Slides out of sight follow when there is time, or a touch. A deferred value wouldn't wait in a deferred page.
+  const [drawsAll, setDrawsAll] = useState(false);
+  useEffect(() => startTransition(() => setDrawsAll(true)), []);
   return (
-    <View style={style}>
+    <View style={style} onTouchStart={() => setDrawsAll(true)}>
       <SnapCarousel
         ref={carousel}
         data={data}
-        renderItem={(slide) => (drawsAll || slide.index === 0) && renderItem(slide.item)}
+        renderItem={(slide) => (drawsAll || slide.index === index) && renderItem(slide.item)}
         itemWidth={itemWidth}
-        onSnap={setIndex}
+        onSnap={onSnap}
       />
       <View style={styles.controls}>
-        <CarouselArrow direction="left" size={ARROW_SIZE} onPress={() => snapTo(index - 1)} />
-        <CarouselDots count={data.length} index={index} onPress={snapTo} />
-        <CarouselArrow direction="right" size={ARROW_SIZE} onPress={() => snapTo(index + 1)} />
+        <CarouselArrow direction="left" size={ARROW_SIZE} onPress={() => moveTo(index - 1)} />
+        <CarouselDots count={data.length} index={index} onPress={moveTo} />
+        <CarouselArrow direction="right" size={ARROW_SIZE} onPress={() => moveTo(index + 1)} />
       </View>
     </View>
   );

@@ -25,8 +25,8 @@ const strideOf = (metrics: HorseMetrics, gait: Pace | undefined): Stride => {
 
 const striding = (strideSeconds: number): HorseMetrics => ({ rein: Rein.LEFT, left: { strideSeconds } });
 
-export const HorseMovie = (props: MetricSectionProps & { gait: Pace; compareGait?: Pace }) => {
-  const { metrics, gait, horseName, compareMetrics, compareGait, compareHorseName, style } = props;
+export const HorseMovie = (props: MetricSectionProps & { gait: Pace; compareGait?: Pace; isPaused?: boolean }) => {
+  const { metrics, gait, horseName, compareMetrics, compareGait, compareHorseName, isPaused, style } = props;
   const current = strideOf(metrics, gait);
   const compared = compareMetrics ? strideOf(compareMetrics, compareGait) : undefined;
   const title = t('Marnfeld.RESULT.HORSE.STRIDE.TITLE');
@@ -35,9 +35,14 @@ export const HorseMovie = (props: MetricSectionProps & { gait: Pace; compareGait
       <HorseAnalysisSectionHeader title={title} message={t('Marnfeld.RESULT.HORSE.STRIDE.MESSAGE')} />
       <View style={[look.card, styles.card]}>
         {compared ? (
-          <TwoHorsesMovie left={current} right={compared} />
+          <TwoHorsesMovie left={current} right={compared} isPaused={isPaused} />
         ) : (
-          <HorseMovieNativeView metrics={striding(current.seconds)} gait={current.gait} style={styles.stage} />
+          <HorseMovieNativeView
+            metrics={striding(current.seconds)}
+            gait={current.gait}
+            isPaused={isPaused}
+            style={styles.stage}
+          />
         )}
         <HorseMetricValueComparison
           metricName={title}
@@ -53,7 +58,7 @@ export const HorseMovie = (props: MetricSectionProps & { gait: Pace; compareGait
 
 type Mode = 'side-by-side' | 'overlay';
 
-const TwoHorsesMovie = ({ left, right }: { left: Stride; right: Stride }) => {
+const TwoHorsesMovie = ({ left, right, isPaused }: { left: Stride; right: Stride; isPaused?: boolean }) => {
   const [mode, setMode] = useState<Mode>('side-by-side');
   const isOverlay = mode === 'overlay';
   const paced = ({ seconds }: Stride) => striding(isOverlay ? (left.seconds + right.seconds) / 2 : seconds);
@@ -69,10 +74,16 @@ const TwoHorsesMovie = ({ left, right }: { left: Stride; right: Stride }) => {
         style={styles.modes}
       />
       <View style={styles.stage}>
-        <HorseMovieNativeView metrics={paced(left)} gait={left.gait} style={isOverlay ? styles.over : styles.half} />
+        <HorseMovieNativeView
+          metrics={paced(left)}
+          gait={left.gait}
+          isPaused={isPaused}
+          style={isOverlay ? styles.over : styles.half}
+        />
         <HorseMovieNativeView
           metrics={paced(right)}
           gait={right.gait}
+          isPaused={isPaused}
           linesColor="#D7D7D7"
           style={isOverlay ? styles.under : styles.half}
         />

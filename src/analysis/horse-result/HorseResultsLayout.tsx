@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { memo, useDeferredValue, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { space } from '@/components/design';
 import type { AnalysisResults, HorseComparisonAnalysis } from '@/core/api/records/analyses';
 import { t } from '@/core/i18n';
@@ -16,6 +16,8 @@ import { HorseHeadTime } from './HorseHeadTime';
 import { HorseMovie } from './HorseMovie';
 import { HorseJowlCarousel, HorseNeckCarousel } from './HorseNeckCarousel';
 import { HorseSimpleMetricSection, legMetrics } from './HorseSimpleMetricSection';
+import type { MetricSectionProps } from './sectionLook';
+import { useIsScrolledPast } from './useIsScrolledPast';
 
 type Props = {
   data: Extract<AnalysisResults, { trackingMode: 'horse' }>;
@@ -35,8 +37,16 @@ export const HorseResultsLayout = ({ data, onRenameAnalysis, onShowShareSheet }:
       : undefined,
     style: styles.section,
   };
+  const stride = useIsScrolledPast();
+  // What lies below the first screenful follows it. The horse waits, since its frames would hold that work up.
+  const isTopShown = useDeferredValue(true, false);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      onScroll={stride.onScroll}
+      scrollEventThrottle={16}
+    >
       <AnalysisMainInfo data={data} onRenameAnalysis={onRenameAnalysis} />
       {horsePaces.includes(pace) && (
         <HorseComparisonSection
@@ -48,25 +58,42 @@ export const HorseResultsLayout = ({ data, onRenameAnalysis, onShowShareSheet }:
         />
       )}
       <HorseAnalyzableTime metrics={metrics} style={styles.near} />
-      <HorseMovie gait={pace} compareGait={compareAnalysis?.pace} {...horses} />
-      <HorseHeadAnglesCarousel {...horses} />
-      <HorseHeadTime metrics={metrics} compareMetrics={horses.compareMetrics} style={styles.section} />
-      <HorseNeckCarousel {...horses} />
-      <HorseJowlCarousel {...horses} />
-      {legMetrics.map((metric) => (
-        <HorseSimpleMetricSection key={metric} metric={metric} {...horses} />
-      ))}
-      <AnalysisVideoSection
-        analysis={data}
-        onShare={onShowShareSheet}
-        style={[styles.section, styles.inset]}
-        videoStyle={styles.video}
-      />
-      <HorseExerciseSection exercise={data.exercise} style={styles.section} />
-      <HorseDisclaimerSection style={styles.section} />
+      <View onLayout={stride.onLayout}>
+        <HorseMovie
+          gait={pace}
+          compareGait={compareAnalysis?.pace}
+          isPaused={!isTopShown || stride.isPast}
+          {...horses}
+        />
+      </View>
+      {isTopShown && (
+        <>
+          <AngleSections {...horses} />
+          <AnalysisVideoSection
+            analysis={data}
+            onShare={onShowShareSheet}
+            style={[styles.section, styles.inset]}
+            videoStyle={styles.video}
+          />
+          <HorseExerciseSection exercise={data.exercise} style={styles.section} />
+          <HorseDisclaimerSection style={styles.section} />
+        </>
+      )}
     </ScrollView>
   );
 };
+
+const AngleSections = memo((horses: MetricSectionProps) => (
+  <>
+    <HorseHeadAnglesCarousel {...horses} />
+    <HorseHeadTime {...horses} />
+    <HorseNeckCarousel {...horses} />
+    <HorseJowlCarousel {...horses} />
+    {legMetrics.map((metric) => (
+      <HorseSimpleMetricSection key={metric} metric={metric} {...horses} />
+    ))}
+  </>
+));
 
 const HorseDisclaimerSection = ({ style }: { style: StyleProp<ViewStyle> }) => (
   <HorseAnalysisSectionHeader

@@ -1,10 +1,10 @@
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { CarouselArrow } from '@/components/lists/CarouselArrow';
 import { CarouselDots } from '@/components/lists/CarouselDots';
 import { SnapCarousel } from '@/components/lists/SnapCarousel';
-import type { CarouselHandle } from '@/components/lists/useSnapping';
+import { useCarouselPlace } from '@/components/lists/useCarouselPlace';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { ChartHeading } from '../ChartHeading';
@@ -19,11 +19,8 @@ type Props<Slide> = {
 
 /** "Part by Part": its title, and one body part at a time. */
 export const BodyPartsCarousel = <Slide extends { name: string }>({ slides, width, renderBars }: Props<Slide>) => {
-  const carousel = useRef<CarouselHandle>(null);
-  const [settled, setSettled] = useState(0);
   const count = slides.length;
-  const index = Math.min(settled, count - 1);
-  const moveTo = (slide: number) => carousel.current?.snapTo((count + slide) % count);
+  const { carousel, index, onSnap, moveTo } = useCarouselPlace(count);
 
   return (
     <View>
@@ -33,7 +30,7 @@ export const BodyPartsCarousel = <Slide extends { name: string }>({ slides, widt
           ref={carousel}
           data={slides}
           itemWidth={width}
-          onSnap={setSettled}
+          onSnap={onSnap}
           renderItem={({ item }) => (
             <View style={styles.slide}>
               <View style={styles.nameRow}>

@@ -4,7 +4,7 @@ import { getAngleLabel, getSideLabel, riderAngles } from '../../riderMetrics';
 import { badAngle } from '../../vocabulary';
 import type { Ideal } from '../angleTexts';
 
-export type BodyPartSlide = Ideal & { name: string; myAngle: number };
+type BodyPartSlide = Ideal & { name: string; myAngle: number };
 
 /** A slide shows the first of its angles that was measured. */
 const slides: RiderAngleKey[][] = [

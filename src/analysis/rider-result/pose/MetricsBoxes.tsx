@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { FormattedText } from '@/components/cards/FormattedText';
 import { radius, shadow, space, text } from '@/components/design';
 import { Orientation, type RiderAngleKey, type RiderMetrics } from '@/core/api/records/metrics';
@@ -39,22 +39,28 @@ const columns: Record<Orientation, [left: Column, right: Column]> = {
   ],
 };
 
+/** Below this width a long name would lie over the figure's joints. */
+const ROOMY_WINDOW = 360;
+
 /** Lies over the whole of the view that holds the figure. */
 export const MetricsBoxes = ({ facing, metrics }: { facing: Orientation; metrics: RiderMetrics }) => {
+  const isTight = useWindowDimensions().width < ROOMY_WINDOW;
   const [left, right] = columns[facing].map((column) =>
-    column.map(([key, gap]) => <MetricBox key={key} angleKey={key} angle={metrics[key]} gap={gap} />),
+    column.map(([key, gap]) => <MetricBox key={key} angleKey={key} angle={metrics[key]} gap={gap} isTight={isTight} />),
   );
   return (
-    <View style={styles.overlay}>
+    <View style={[styles.overlay, isTight && styles.tightOverlay]}>
       <View style={styles.left}>{left}</View>
       <View style={styles.right}>{right}</View>
     </View>
   );
 };
 
-const MetricBox = ({ angleKey, angle, gap }: { angleKey: RiderAngleKey; angle: number; gap: number }) => (
-  <View accessible testID={angleKey} style={[styles.box, { marginTop: gap }]}>
-    <Text style={[styles.line, look.bold]}>{getAngleLabel(angleKey)}</Text>
+type BoxProps = { angleKey: RiderAngleKey; angle: number; gap: number; isTight: boolean };
+
+const MetricBox = ({ angleKey, angle, gap, isTight }: BoxProps) => (
+  <View accessible testID={angleKey} style={[styles.box, isTight && styles.tightBox, { marginTop: gap }]}>
+    <Text style={[styles.line, look.bold, isTight && styles.tightName]}>{getAngleLabel(angleKey)}</Text>
     <FormattedText style={styles.line} strongStyle={look.bold}>
       {yourAngleLine(angle)}
     </FormattedText>
@@ -85,4 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   line: { ...text.caption, fontSize: 11, lineHeight: 15 },
+  tightOverlay: { left: 2, right: 2 },
+  tightBox: { minWidth: 64, paddingHorizontal: 4 },
+  tightName: { fontSize: 10 },
 });

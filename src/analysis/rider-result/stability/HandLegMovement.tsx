@@ -58,9 +58,7 @@ const Half = ({ limb, score, history }: HalfProps) => (
     />
     <View accessible style={styles.texts}>
       <Text style={text.label}>{t(limb === 'hand' ? `${SCOPE}.HAND` : `${SCOPE}.LEG`)}</Text>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[look.bold, styles.score]}>
-        {formatStability(score)}
-      </Text>
+      <Text style={[look.bold, styles.score]}>{formatStability(score)}</Text>
       {history && (
         <>
           <Text style={text.caption}>{`${t(`${SCOPE}.MAX`)} ${formatStability(history.max)}`}</Text>
@@ -79,7 +77,7 @@ const styles = StyleSheet.create({
   divider: { width: 1, backgroundColor: colors.silver },
   half: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.xSmall },
   reversed: { flexDirection: 'row-reverse' },
-  picture: { width: 75, height: 75 },
-  texts: { flexShrink: 1, minWidth: 64, alignItems: 'center' },
+  picture: { flexShrink: 1, width: 75, height: 75 },
+  texts: { minWidth: 64, alignItems: 'center' },
   score: { fontSize: font.xxLarge, lineHeight: 40 },
 });

@@ -8,7 +8,7 @@ const gradeColors = new Map<string, string>([
   ['bad', colors.red],
 ]);
 
-export const getPerformanceIconStyle = (performance: string) => {
+const getPerformanceIconStyle = (performance: string) => {
   const color = gradeColors.get(performance);
   if (!color) throw new Error('Invalid metric perfomance value.');
   return { color };

@@ -61,7 +61,7 @@ export const RESULT: TextsLike<typeof English> = {
       MESSAGE:
         'Så lång tid tar det för hästen att ta ett steg. Alla hästar är olika och stegtiden beror på sådant som ras, mankhöjd och gångart.',
       SIDE_BY_SIDE: 'Sida vid sida',
-      OVERLAY: 'Ovanpå varandra',
+      OVERLAY: 'Överlagrat',
     },
     HEAD: {
       ANGLE: {
