@@ -1,7 +1,18 @@
 import type { Page, Route } from '@playwright/test';
 import { friendSignIn } from '../server/database/accounts';
 import { expect, type Server, test } from './journey';
-import { anna, button, expectSignedOut, expectTabs, openApp, openLink, press, signIn, trySignIn } from './steps';
+import {
+  anna,
+  button,
+  endSignIn,
+  expectSignedOut,
+  expectTabs,
+  openApp,
+  openLink,
+  press,
+  signIn,
+  trySignIn,
+} from './steps';
 import { uploadTrot } from './uploadSteps';
 
 const RIDE = `${__dirname}/../server/assets/clips/ride.mp4`;
@@ -80,4 +91,19 @@ test('nothing of a video is sent for the next person after a sign-out', async ({
   await expect(page.getByText(/Uploading|Completed Analyses/)).toBeHidden();
   expect(await queuedIn(page)).toEqual([]);
   expect(await uploadCallsOf(server)).toEqual([]);
+});
+
+test('a video outlasts a sign-in that the server has ended, and goes on when its owner is back', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, anna);
+  await page.route(BEGIN, (route) => route.abort());
+  await uploadTrot(page, RIDE);
+  await expect(page.getByText('Uploading is paused')).toBeVisible();
+  await endSignIn(page, server, anna);
+  await page.unroute(BEGIN);
+
+  await trySignIn(page, anna);
+  await expect.poll(async () => (await uploadCallsOf(server)).map(({ status }) => status)).toEqual([200, 200, 200]);
 });

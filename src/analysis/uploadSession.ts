@@ -2,6 +2,6 @@ import { BackgroundUploader } from './uploads/BackgroundUploader';
 
 export const startUploads = (userId: string) => BackgroundUploader.onSignIn(userId);
 
-/** A start that ends signed out leaves the videos for whoever signs in next, if they are that person's. */
-export const stopUploads = (reason: 'start' | 'signOut') =>
-  reason === 'start' ? BackgroundUploader.pause() : BackgroundUploader.onSignOut();
+/** Only who signs out gives their videos up. Otherwise they wait for the next sign-in, and go on if it is that person's. */
+export const stopUploads = (reason: 'start' | 'revoked' | 'signOut') =>
+  reason === 'signOut' ? BackgroundUploader.onSignOut() : BackgroundUploader.pause();

@@ -191,6 +191,19 @@ test.each([
   expect(app.calls().at(-1)).toBe('analysis-video-uploaded-v2');
 });
 
+test('a full phone is reported, and still sends the video', async () => {
+  const app = await startApp();
+  const write = mockDisk.set.bind(mockDisk);
+  const full = jest.spyOn(mockDisk, 'set').mockImplementation((path, text) => {
+    if (path.endsWith('.json')) throw new Error('No space left');
+    return write(path, text);
+  });
+  await expect(app.film()).rejects.toThrow('No space left');
+  full.mockRestore();
+  await pass();
+  expect(app.calls().at(-1)).toBe('analysis-video-uploaded-v2');
+});
+
 test('a clip that the server no longer takes is deleted, and an item without its file asks nothing', async () => {
   leaveOnDisk('gone', pickedItem('gone'));
   mockDisk.delete(`${FOLDER}/gone.mp4`);

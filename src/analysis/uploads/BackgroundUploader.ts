@@ -32,9 +32,9 @@ const createAndEnqueue = async (analysis: NewAnalysis, uploadOf: (analysisId: st
   UploadingNetworkStatus.setNetworkIsBack();
   await inTurn(async () => {
     if (!isSamePerson()) throw new Error(UploadErrors.CANCEL);
-    await UploadingQueue.enqueue(uploadOf(analysisId));
+    // On a full phone the item's file can't be written, yet the item is queued and its video can leave.
+    await UploadingQueue.enqueue(uploadOf(analysisId)).finally(performQueueUploading);
   });
-  performQueueUploading();
 };
 
 const isCancellation = (error: unknown) => errorMessage(error) === UploadErrors.CANCEL;

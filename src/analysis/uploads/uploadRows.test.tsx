@@ -85,9 +85,12 @@ test('an uploaded video is shown as being analysed at once, and only once', () =
   expect(screen.getAllByText('Initialising AI...')).toHaveLength(1);
 
   rerender(<AnalysesLoadingIndicators analyzedAnalysesIds={['a']} />);
-  writeStatus({ analysisStep: { progress: 0.25, startTimestamp: new Date(Date.now() - 60_000) } });
-  expect(titles()).toEqual(['Analysing video, 25%']);
-  expect(screen.getAllByText('Time left: 3:00')).toHaveLength(1);
+  const start = new Date(Date.now() - 60_000);
+  for (const startTimestamp of [start, start.getTime(), start.toISOString()]) {
+    writeStatus({ analysisStep: { progress: 0.25, startTimestamp } });
+    expect(titles()).toEqual(['Analysing video, 25%']);
+    expect(screen.getAllByText('Time left: 3:00')).toHaveLength(1);
+  }
 
   rerender(<AnalysesLoadingIndicators analyzedAnalysesIds={[]} />);
   expect(titles()).toEqual([]);

@@ -7,7 +7,8 @@ type AnalysisStep = { progress: number; startedAt: number };
 const stepIn = (document: DocumentData | undefined): AnalysisStep | null => {
   const step = document?.analysisStep;
   if (typeof step !== 'object' || step === null || !('progress' in step)) return null;
-  return { progress: Number(step.progress), startedAt: Number(step.startTimestamp) };
+  const start = step.startTimestamp;
+  return { progress: Number(step.progress), startedAt: typeof start === 'string' ? Date.parse(start) : Number(start) };
 };
 
 /** How far the server has come with an analysis; null until it has begun. */

@@ -15,7 +15,7 @@ import { loadProfile } from '../profile';
 import { allArchives } from '../recorded-lessons';
 import { AuthEvents } from './authEvents';
 import { cleanupDataAfterLogout } from './cleanupDataAfterLogout';
-import { loginCompleted, logout } from './login';
+import { loginCompleted, logout, signInRevoked } from './login';
 import { sessionServices } from './sessionServices';
 import { getCalendarInfoStatus, getCompetences, getCountries, getDistricts, initializationFinished } from './shared';
 import { handleOTAUpdates } from './updateCheck';
@@ -28,7 +28,7 @@ const startTokenRenewal = () =>
   AccessTokenManager.initialize({
     onInvalidGrant: () => {
       TokenStore.clearTokens();
-      getStore().dispatch(logout());
+      getStore().dispatch(signInRevoked());
     },
   });
 

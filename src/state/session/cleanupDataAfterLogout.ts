@@ -4,9 +4,9 @@ import { getStore } from '../getStore';
 import { AuthEvents } from './authEvents';
 import { sessionServices } from './sessionServices';
 
-export const cleanupDataAfterLogout = () => {
+export const cleanupDataAfterLogout = (wasRevoked = false) => {
   documentDb.signOut().catch(logUnhandled('BootstrapService'));
-  // A start that ends signed out says nothing about who comes next: rides that wait for upload stay.
-  sessionServices().stopUploads(getStore().getState().shared.initializing ? 'start' : 'signOut');
+  if (getStore().getState().shared.initializing) sessionServices().stopUploads('start');
+  else sessionServices().stopUploads(wasRevoked ? 'revoked' : 'signOut');
   AuthEvents.signedOut.emitEvent();
 };

@@ -7,7 +7,7 @@ export type SessionServices = {
   offerPushPrompt(): Promise<void>;
   tagPushUser(profile: UserProfile): void;
   startUploads(userId: string): void;
-  stopUploads(reason: 'start' | 'signOut'): void;
+  stopUploads(reason: 'start' | 'revoked' | 'signOut'): void;
   finishInterruptedRide(): Promise<void>;
 };
 

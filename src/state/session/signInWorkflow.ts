@@ -33,9 +33,9 @@ function* signIn(action: SignInAction & { deferred: Deferred<void> }): Generator
   }
 }
 
-const signOut = () => {
+const signOut = ({ wasRevoked }: { type: string; wasRevoked?: boolean }) => {
   TokenStore.clearTokens();
-  cleanupDataAfterLogout();
+  cleanupDataAfterLogout(wasRevoked);
 };
 
 export function* signInAndOut() {
