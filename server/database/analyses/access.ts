@@ -4,7 +4,7 @@ import type { Database } from '../database';
 import type { Account } from '../people/records';
 import type { Analysis } from './records';
 
-export const newestFirst = (one: Analysis, other: Analysis) =>
+const newestFirst = (one: Analysis, other: Analysis) =>
   other.date.localeCompare(one.date) || other.createdAt.localeCompare(one.createdAt) || other.id.localeCompare(one.id);
 
 export const isFinished = ({ status }: Analysis) => status === 'paid';

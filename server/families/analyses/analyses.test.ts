@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { friendSignIn } from '../../database/accounts';
 import { analysisId, analysisIds, friendId, horseIds, riderId, studentIds } from '../../database/seedIds';
 import { TestServer } from '../../testServer';
@@ -116,6 +117,13 @@ test('a clip that was created without its measurements gets them with its video'
   const videoMetadata = await upload(id, 'analysis');
   await lisa('POST', `${base}/rider/${id}/mark-ready`, { metrics: { headTilt: 1 }, videoMetadata });
   expect(await listOf(lisa)).toMatchObject([{ status: 'paid', metrics: { headTilt: 1 } }]);
+});
+
+test('the analysis that was made last leads the list, however old its video', async () => {
+  await create({ videoSource: 'live', metrics: {}, recordingDate: '2025-01-01' });
+  await sleep(2);
+  const ofOldVideo = await create({ videoSource: 'live', metrics: {}, recordingDate: '2024-05-03' });
+  expect((await idsOf(lisa))[0]).toBe(ofOldVideo);
 });
 
 test('pages hold every analysis once, though the last of a page is deleted in between', async () => {

@@ -1,7 +1,7 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
-import { analysesOf, analysesOpenTo, isFinished, looseAnalysesOf, newestFirst } from '../../database/analyses/access';
+import { analysesOf, analysesOpenTo, isFinished, looseAnalysesOf } from '../../database/analyses/access';
 import { type Analysis, paces } from '../../database/analyses/records';
 import { analysisListItem, eventAnalysis } from '../../database/analyses/views';
 import { localTimeOf } from '../../database/localTime';
@@ -17,13 +17,11 @@ const Page = Type.Object({
   continuationToken: Type.Optional(Type.String()),
 });
 
-/** Names a place in the order, not a count: analyses come and go between two pages. */
-const tokenOf = ({ date, createdAt, id }: Analysis) => [date, createdAt, id].join('_');
-
-function isAfter(token: string, analysis: Analysis): boolean {
-  const [date = '', createdAt = '', id = ''] = token.split('_');
-  return newestFirst({ ...analysis, date, createdAt, id }, analysis) < 0;
-}
+/**
+ * The list's order, the greatest first, and its continuation token: analyses come and go between two pages. Not by the
+ * day of the ride, or the analysis of last year's video would arrive where nobody looks for it.
+ */
+const placeOf = ({ createdAt, id }: Analysis) => `${createdAt}_${id}`;
 
 export const lists =
   ({ database }: Services): FastifyPluginAsyncTypebox =>
@@ -33,10 +31,12 @@ export const lists =
 
     app.get(`${base}/rider`, { schema: { querystring: Page } }, async (request) => {
       const { sharedWith, limit = '20', continuationToken: token } = request.query;
-      const rest = analysesOf(database, signedIn(request), sharedWith).filter((one) => !token || isAfter(token, one));
+      const rest = analysesOf(database, signedIn(request), sharedWith)
+        .filter((one) => !token || placeOf(one) < token)
+        .sort((one, other) => (placeOf(one) < placeOf(other) ? 1 : -1));
       const page = rest.slice(0, Number(limit));
       const last = rest.length > page.length ? page.at(-1) : undefined;
-      return { analyses: items(page, request), continuationToken: last ? tokenOf(last) : null };
+      return { analyses: items(page, request), continuationToken: last ? placeOf(last) : null };
     });
 
     app.get(
