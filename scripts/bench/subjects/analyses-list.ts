@@ -7,6 +7,8 @@ import { day } from '../../../server/database/time';
 import { longestTask, openPhone, type Subject, slowDown } from '../subject';
 
 const COUNT = 500;
+/** Scrolling past all would take many minutes. The last are the dearest: each of their pages joins the longest list. */
+const MEASURED = 50;
 
 /** One a day, every third of the horse; the list ends with "Ride 1". */
 const fill = (records: Records) => {
@@ -23,24 +25,30 @@ const fill = (records: Records) => {
   });
 };
 
-/** Gives the most videos that played at one time. */
-const scrollToEnd = (page: Page) =>
+/** Until the card of that ride, or a later card, is drawn. Gives the most videos that played at one time. */
+const scrollDown = (page: Page, way: { toRide: number; pointsPerFrame: number }) =>
   page.evaluate(
-    () =>
+    ({ toRide, pointsPerFrame }) =>
       new Promise<number>((resolve, reject) => {
         const list = [...document.querySelectorAll('div')].findLast(
           (box) => box.scrollHeight > box.clientHeight && getComputedStyle(box).overflowY === 'auto',
         );
         if (!list) return reject(new Error('No list is there to scroll.'));
         let most = 0;
+        let movedAt = Date.now();
         const move = () => {
           most = Math.max(most, [...list.querySelectorAll('video')].filter(({ paused }) => !paused).length);
-          if (list.textContent?.includes('Ride 1.')) return resolve(most);
-          list.scrollTop += 60;
+          const drawn = [...(list.textContent ?? '').matchAll(/Ride (\d+)\./g)];
+          if (drawn.some(([, ride]) => Number(ride) <= toRide)) return resolve(most);
+          const before = list.scrollTop;
+          list.scrollTop += pointsPerFrame;
+          if (list.scrollTop > before) movedAt = Date.now();
+          if (Date.now() - movedAt > 30_000) return reject(new Error('The list takes in no further page.'));
           requestAnimationFrame(move);
         };
         move();
       }),
+    way,
   );
 
 export const subject: Subject = async ({ browser, serve }) => {
@@ -51,14 +59,16 @@ export const subject: Subject = async ({ browser, serve }) => {
   // A phone has no pointer that hovers over the passing cards.
   await page.mouse.move(0, 0);
 
+  await scrollDown(page, { toRide: MEASURED, pointsPerFrame: 10_000 });
+
   await slowDown(page);
   let playing = 0;
   const longest = await longestTask(page, async () => {
-    playing = await scrollToEnd(page);
+    playing = await scrollDown(page, { toRide: 1, pointsPerFrame: 60 });
   });
   await page.context().close();
   return [
-    { name: 'a list of 500 analyses, longest task while scrolling through', value: longest, unit: 'ms', aim: 50 },
+    { name: 'a list of 500 analyses, longest task in its last 50', value: longest, unit: 'ms', aim: 50 },
     { name: 'most videos that played at once meanwhile', value: playing, unit: 'videos', aim: 1 },
   ];
 };

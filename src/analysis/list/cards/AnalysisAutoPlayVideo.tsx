@@ -19,7 +19,6 @@ const LOOP = { muted: true, repeat: true, resizeMode: 'cover', style: StyleSheet
 /** Fills the box that it stands in. */
 export const AnalysisAutoPlayVideo = ({ source, blurhash, poster, play }: Props) => {
   if (!source) return <NoVideo />;
-  // By its address: a card that is handed another analysis starts afresh.
   const { uri } = source;
   if (!poster) return <Video key={uri} {...LOOP} source={uri} paused={!play} />;
   return <VideoWithPoster key={uri} uri={uri} poster={poster} blurhash={blurhash} play={play} />;

@@ -39,6 +39,7 @@ export const PaidAnalysisCard = ({ data, playBackgroundVideo, onViewResults }: P
         </View>
         <View style={styles.video}>
           <AnalysisAutoPlayVideo
+            key={data.id}
             source={video?.source}
             blurhash={video?.blurhash}
             poster={video?.posterUrl}
