@@ -60,6 +60,8 @@ export const subject: Subject = async ({ browser, serve }) => {
   await page.mouse.move(0, 0);
 
   await scrollDown(page, { toRide: MEASURED, pointsPerFrame: 10_000 });
+  // At rest, so that no work of the jump is counted.
+  await page.waitForTimeout(2000);
 
   await slowDown(page);
   let playing = 0;
