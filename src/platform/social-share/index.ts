@@ -17,6 +17,10 @@ const isInstalled = async (app: StoryApp) =>
 
 export const socialShare: SocialShare = {
   findStoryApps: async () => ({ instagram: await isInstalled('instagram'), facebook: await isInstalled('facebook') }),
-  openStory: async (app, story) => (await Share.shareSingle({ ...story, social: apps[app].social })).success,
+  openStory: async (app, story) => {
+    // Its `success` tells nothing: always true on Android, and always false on an iPhone, whose answer it misreads.
+    await Share.shareSingle({ ...story, social: apps[app].social });
+    return true;
+  },
   openFile: async (file) => (await Share.open({ ...file, failOnCancel: false })).success,
 };
