@@ -37,9 +37,17 @@ test.describe('west of Greenwich', () => {
     await server.disturb({ path: pathOf(analysisId), method: 'PATCH', outcome: { status: 500, body: {} } });
     await press(page, 'Edit');
     await fillIn(page, { Name: 'Refused' });
+    await press(page, /^Date/);
+    await page.getByRole('radio', { name: / 15 / }).click();
+    await press(page, /^OK$/i);
     await press(page, 'Save');
     await closeError(page);
     await expect(heading(page, 'Morning ride')).toBeVisible();
+    await expect(page.getByText(`${date.replaceAll('-', '.')} |`)).toBeVisible();
+    expect((await bodiesOf(server, pathOf(analysisId), 'PATCH'))[1]).toEqual({
+      name: 'Refused',
+      date: `${date.slice(0, 8)}15`,
+    });
   });
 });
 
@@ -48,7 +56,9 @@ test('with a result open in two tabs, each shows and deletes its own', async ({ 
   await openDiary(page);
   await openScreen(page, 'DiaryAnalysisResult', { analysisId: analysisIds.horse });
   await expect(heading(page, 'Trot - Saga')).toBeVisible();
+  await server.disturb({ path: pathOf(analysisId), method: 'GET', outcome: { status: 500, body: {} } });
   await openScreen(page, 'AnalysisResult', { analysisId });
+  await press(page, /^try again$/i);
   await expect(heading(page, 'Trot')).toBeVisible();
 
   await server.disturb({ path: pathOf(analysisId), method: 'DELETE', outcome: { status: 500, body: {} } });
@@ -143,7 +153,7 @@ test('the video is downloaded once for each visit, and never saved when it did n
   asked.length = 0;
   await save();
   await save();
-  await button(page, 'Back').first().click();
+  await press(page, 'Back');
   await expectInFront(page, 'ToolsHome');
   await openScreen(page, 'AnalysisResult', { analysisId: analysisIds.horse });
   await save();
@@ -181,7 +191,7 @@ test("a rider's result is shared as a link or as a picture", async ({ page, serv
 });
 
 test("a day's analyses become one event of an own horse", async ({ page, server }) => {
-  const date = new Date(Date.now() - 2 * 86_400_000).toISOString().slice(0, 10);
+  const { date } = (await (await server.as(anna))('GET', pathOf(analysisId))).json().analysisResults;
   await signIn(page, anna);
   await openDiary(page);
   await openScreen(page, 'CreateAnalyticsHorseEvent', { date });
@@ -189,7 +199,7 @@ test("a day's analyses become one event of an own horse", async ({ page, server 
     .first()
     .click();
   await expectInFront(page, 'DiaryAnalysisResult');
-  await button(page, 'Back').first().click();
+  await press(page, 'Back');
 
   await press(page, 'Log');
   await expect(button(page, 'Bella')).toBeVisible();

@@ -54,7 +54,7 @@ test('a rider reads her result: the figure, the stability and part by part', asy
   await expect(page.getByText('Congratulations! You do not have any deviations. Good job!')).toBeVisible();
 
   const parts = page.getByTestId('part by part');
-  await parts.getByRole('button', { name: 'Back' }).click();
+  await parts.getByRole('button', { name: 'Previous' }).click();
   await expect(tab(page, '5/5')).toHaveAttribute('aria-selected', 'true');
   await expect(parts.getByText('Left Lower leg').last()).toBeInViewport();
   await parts.getByRole('button', { name: 'Next' }).click();

@@ -18,7 +18,7 @@ export const CarouselArrow = ({ direction, onPress, size = TOUCH_SIZE, disabled,
   <IconButton
     path={direction === 'left' ? mdiChevronLeft : mdiChevronRight}
     size={28}
-    accessibilityLabel={t(direction === 'left' ? 'General.GO_BACK' : 'General.NEXT')}
+    accessibilityLabel={t(direction === 'left' ? 'General.PREVIOUS' : 'General.NEXT')}
     onPress={onPress}
     disabled={disabled}
     style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, style]}

@@ -14,6 +14,7 @@ export const General = {
   GO_BACK: 'Back',
   SOMETHING_WENT_WRONG: 'Something went wrong, please try again',
   ERROR: 'Error',
+  PREVIOUS: 'Previous',
   NEXT: 'Next',
   SKIP: 'Skip',
   PAGE_X_OUT_OF_Y: '%{page} of %{count}',

@@ -17,6 +17,7 @@ export const General: TextsLike<typeof English> = {
   GO_BACK: 'Tillbaka',
   SOMETHING_WENT_WRONG: 'Nånting gick fel, försök igen',
   ERROR: 'Fel',
+  PREVIOUS: 'Föregående',
   NEXT: 'Nästa',
   SKIP: 'Hoppa',
   PAGE_X_OUT_OF_Y: '%{page} av %{count}',
