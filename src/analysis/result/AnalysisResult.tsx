@@ -47,6 +47,5 @@ const Results = ({ data }: { data: AnalysisResults }) => {
 };
 
 const styles = StyleSheet.create({
-  // The picture for sharing lies beside the window, and must not widen the page.
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  screen: { flex: 1, backgroundColor: colors.white },
 });

@@ -14,33 +14,35 @@ type Props = { ref: Ref<View>; metrics: RiderMetrics; views: readonly Orientatio
 export const PerformanceShareImage = ({ ref, metrics, views }: Props) => {
   const { width } = useWindowDimensions();
   return (
-    <View aria-hidden style={[styles.place, { left: width, width }]}>
-      <View ref={ref} collapsable={false} style={styles.picture}>
-        <View style={styles.figures}>
-          {views.map((view) => (
-            <View key={view} style={view === Orientation.BACK ? styles.backSlot : styles.sideSlot}>
-              <RiderFigure
-                facing={view}
-                metrics={metrics}
-                isNarrow={views.length > 1}
-                width={FIGURE_WIDTH}
-                height={FIGURE_WIDTH / RiderFigure.ASPECT_RATIO}
-              />
+    <View aria-hidden style={styles.clip}>
+      <View style={[styles.place, { left: width, width }]}>
+        <View ref={ref} collapsable={false} style={styles.picture}>
+          <View style={styles.figures}>
+            {views.map((view) => (
+              <View key={view} style={view === Orientation.BACK ? styles.backSlot : styles.sideSlot}>
+                <RiderFigure
+                  facing={view}
+                  metrics={metrics}
+                  isNarrow={views.length > 1}
+                  width={FIGURE_WIDTH}
+                  height={FIGURE_WIDTH / RiderFigure.ASPECT_RATIO}
+                />
+              </View>
+            ))}
+          </View>
+          <Text allowFontScaling={false} style={styles.caption}>
+            {t('Marnfeld.RESULT.SHARE.IMPROVING_POSTURE')}
+          </Text>
+          <View style={styles.watermark}>
+            <AppLogo width={19} height={19} />
+            <View>
+              <Text allowFontScaling={false} style={styles.product}>
+                {t('Marnfeld.VELOR_TITLE')}
+              </Text>
+              <Text allowFontScaling={false} style={styles.maker}>
+                {t('Marnfeld.BY_TOVANIK_TITLE')}
+              </Text>
             </View>
-          ))}
-        </View>
-        <Text allowFontScaling={false} style={styles.caption}>
-          {t('Marnfeld.RESULT.SHARE.IMPROVING_POSTURE')}
-        </Text>
-        <View style={styles.watermark}>
-          <AppLogo width={19} height={19} />
-          <View>
-            <Text allowFontScaling={false} style={styles.product}>
-              {t('Marnfeld.VELOR_TITLE')}
-            </Text>
-            <Text allowFontScaling={false} style={styles.maker}>
-              {t('Marnfeld.BY_TOVANIK_TITLE')}
-            </Text>
           </View>
         </View>
       </View>
@@ -49,6 +51,8 @@ export const PerformanceShareImage = ({ ref, metrics, views }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  // Clipped by the screen instead, it would let a browser push the screen sideways to show a focused control.
+  clip: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' },
   place: { position: 'absolute', top: 0, alignItems: 'flex-start' },
   picture: { alignItems: 'center', padding: 15, backgroundColor: '#F6F6F6' },
   figures: { flexDirection: 'row', marginBottom: 10 },
