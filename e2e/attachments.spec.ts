@@ -77,7 +77,7 @@ test('on an iPhone a video plays over the whole screen, and stands still in its 
   await press(page, /^Plan \w+/);
   await attach(page, 'library', file('canter.mp4', 'video/mp4', 'src/landing/assets/landing.mp4'));
   await press(page, /^canter\.mp4/);
-  const video = page.locator('video');
+  const video = page.locator('video[src^="blob:"]');
   await expect(video).toHaveCSS('object-fit', 'contain');
   await video.click();
   await expectPlaying(page);

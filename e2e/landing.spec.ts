@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, expectSignedOut, expectTabs, fillIn, openApp, restartApp, signIn, trySignIn } from './steps';
+import {
+  anna,
+  expectGreeting,
+  expectSignedOut,
+  expectTabs,
+  fillIn,
+  openApp,
+  press,
+  restartApp,
+  signIn,
+  trySignIn,
+} from './steps';
 
 const openPasswordPanel = (page: Page) => page.getByRole('link', { name: 'Log in here' }).click();
 const submit = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
@@ -135,12 +146,13 @@ test('Greta registers through Google once, and is known from then on', async ({ 
   expect(signInMethod).toBe('Google');
   expect(password).toMatch(/^[\da-f-]{36}$/);
   await expect.poll(async () => Object((await server.received('/token')).at(-1)?.body).password).toBe(password);
-  await expect(page.getByText('Hi Greta,')).toBeVisible();
+  await press(page, 'Not now');
+  await expectGreeting(page, 'Greta');
 
   await server.control('POST', 'revoke-refresh-tokens', { role: 'Rider', email: 'greta@example.org' });
   await restartApp(page);
   await continueWithGoogle();
-  await expect(page.getByText('Hi Greta,')).toBeVisible();
+  await expectGreeting(page, 'Greta');
   expect(await server.received('/users', 'POST')).toHaveLength(1);
 });
 

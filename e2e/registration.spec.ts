@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { expectTabs, fillIn, openApp, pressNext } from './steps';
+import { expectGreeting, expectTabs, fillIn, openApp, press, pressNext } from './steps';
 
 const register = async (page: Page, role: string) => {
   await page.getByRole('button', { name: 'Register with e-mail' }).click();
@@ -49,7 +49,8 @@ test.describe('on a phone without a known country', () => {
     await page.getByText('Norway', { exact: true }).click();
     await page.getByRole('checkbox').first().click();
     await signUp(page);
-    await expect(page.getByText('Hi Anna,')).toBeVisible();
+    await press(page, 'Not now');
+    await expectGreeting(page, 'Anna');
 
     const accounts = await server.received('/users', 'POST');
     expect(accounts.map(({ body }) => body)).toEqual([
@@ -80,7 +81,8 @@ test('Anna signs in by hand when only that fails after her registration', async 
   await expect(page.getByText('Your account is ready')).toBeVisible();
   await fillIn(page, { email: 'anna.berg@example.com', password: 'hej' });
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  await expect(page.getByText('Hi Anna,')).toBeVisible();
+  await press(page, 'Not now');
+  await expectGreeting(page, 'Anna');
 });
 
 test('Tuva registers as a trainer in four steps, with a photo that is too large', async ({ page, server }) => {

@@ -76,6 +76,12 @@ export const enterApp = async (page: Page, credentials: Credentials) => {
   await page.getByRole('button', { name: (await textsOn(page)).notNow }).click();
 };
 
+/** A new rider's onboarding, behind its offer of an analysis. */
+export const expectGreeting = async (page: Page, name: string) => {
+  await press(page, 'Skip for now, try later');
+  await expect(page.getByText(`Hi ${name},`)).toBeVisible();
+};
+
 /** From the closed app to the tabs. */
 export const signIn = async (page: Page, credentials: Credentials) => {
   await openApp(page);
