@@ -52,12 +52,10 @@ test("A rider's progress keeps the pace and the view that she chose", async ({ p
 
   await press(page, '2024.03.02 Ride 2');
   await expect.poll(() => anglesInSight(page)).toEqual(['You: 32°']);
-  // The details unfold: the wheel must wait until they lie under the pointer.
-  await expect
-    .poll(() =>
-      page.evaluate(() => Boolean(document.elementFromPoint(195, 700)?.closest('[data-testid=analysis-details]'))),
-    )
-    .toBe(true);
+  // A wheel that turns while the details unfold is lost: they have pushed the next section away when it stands still.
+  const nextSection = shown(page, 'Hand & Leg Stability');
+  await expect(nextSection).not.toBeInViewport();
+  await (await nextSection.elementHandle())?.waitForElementState('stable');
   await page.mouse.move(195, 700);
   await page.mouse.wheel(358, 0);
   await expect(button(page, '2024.03.01 Ride 1')).toHaveAttribute('aria-expanded', 'true');

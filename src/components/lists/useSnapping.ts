@@ -55,10 +55,11 @@ export const useSnapping = ({ ref, slots, loops, width, onSnap }: Settings) => {
     () => ({
       snapTo: (index, { animated = true } = {}) => {
         asked.current = index;
-        goTo(nearestSlot(index, slot.current, slots), animated);
+        // A jump may cause no scroll event, and nothing would then lead from a copy to its slide.
+        goTo(animated ? nearestSlot(index, slot.current, slots) : homeSlot(index, loops), animated);
       },
     }),
-    [goTo, slots],
+    [goTo, slots, loops],
   );
 
   const rest = (x: number) => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Pace, type RiderProgressEntry, TrackingMode } from '@/core/api/records/analyses';
 import { Orientation } from '@/core/api/records/metrics';
@@ -15,7 +15,8 @@ type Props = { analyses: RiderProgressEntry[]; pace: Pace; richestOrientation?: 
 export const PerformanceProgress = ({ analyses, pace, richestOrientation }: Props) => {
   const [orientation, setOrientation] = useState(richestOrientation ?? Orientation.LEFT);
   const width = useCardWidth();
-  const scored = scoredIn(analyses, orientation);
+  // A new list closes the open details.
+  const scored = useMemo(() => scoredIn(analyses, orientation), [analyses, orientation]);
 
   return (
     <View style={[progressLook.firstCard, styles.card]}>
