@@ -31,7 +31,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // Where a package comes in both, its modules for bundlers are the smaller ones.
 config.resolver.unstable_conditionsByPlatform.web = ['browser', 'module'];
 
-const indexes = ['components', 'core/api'].flatMap((folder) =>
+const indexes = ['components', 'state', 'core/api', 'core/format'].flatMap((folder) =>
   readdirSync(`${__dirname}/src/${folder}`, { recursive: true })
     .filter((file) => file.endsWith('index.ts'))
     .map((file) => `${__dirname}/src/${folder}/${file}`),

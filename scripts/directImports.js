@@ -3,8 +3,8 @@ const { existsSync, readFileSync, statSync } = require('node:fs');
 const { dirname, join, relative } = require('node:path');
 
 const ALIAS = '@/';
-/** The kit, and the calls of the server. */
-const LARGE_INDEXES = /^@\/(components|core\/api)(\/|$)/;
+/** The kit, the slices, the formats, and the calls of the server. */
+const LARGE_INDEXES = /^@\/(components|state|core\/(api|format))(\/|$)/;
 const SOURCES = join(__dirname, '../src');
 
 const fileOf = (source, importer) => {
@@ -37,7 +37,8 @@ const exportsOf = (file) => {
     if (statement.type !== 'ExportNamedDeclaration') continue;
     for (const name of declaredNames(statement)) add(name, { source: moduleName(file), name });
     for (const { exportKind, exported, local } of statement.specifiers) {
-      if (exportKind === 'type') continue;
+      // `export * as name` has no `local`: the index itself makes that name.
+      if (exportKind === 'type' || !local) continue;
       const source = from ? moduleName(fileOf(from, file)) : moduleName(file);
       add(exported.name, { source, name: from ? local.name : exported.name });
     }
