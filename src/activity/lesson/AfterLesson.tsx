@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { RatingSessionComponent } from '@/live-lesson/RatingSessionComponent';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { closeQuickBookPopup, closeRatingSessionPopup } from '@/state/live-lesson';
 import type { AppState } from '@/state/types';
-import { RatingSessionComponent } from '@/training/RatingSessionComponent';
 import { QuickBookDialog } from './QuickBookDialog';
 
 export const isPreparingOffer = ({ training }: AppState) =>

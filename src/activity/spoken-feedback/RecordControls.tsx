@@ -6,7 +6,7 @@ import { Icon } from '@/components/icons/Icon';
 import { formatDurationSecondsToHhMmSs } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { TrainingImages } from '@/training/TrainingImages';
+import { TrainingImages } from '@/live-lesson/TrainingImages';
 import { RecordingStatus, type VoiceRecorder } from './voiceRecorder';
 
 const RECORD_BUTTON_SIZE = 72;

@@ -1,7 +1,7 @@
 import { createObservableValue } from '@/core/events';
+import { getCachedSoundPlayer, type SoundPlayer } from '@/live-lesson/soundPlayers';
 import { audioRecorder, type Recording } from '@/platform/audio-recorder';
 import { permissions } from '@/platform/permissions';
-import { getCachedSoundPlayer, type SoundPlayer } from '@/training/soundPlayers';
 
 export const RecordingStatus = {
   NOT_STARTED_YET: 'NOT_STARTED_YET',

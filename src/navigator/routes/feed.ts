@@ -1,6 +1,6 @@
 import { UserRole } from '@/core/settings';
 import { favouritesListNavigationOptions } from '@/favourites/headers';
-import { recordingNavigationOptions } from '@/training/headers';
+import { recordingNavigationOptions } from '@/live-lesson/headers';
 import type { Route, StackTable } from '../route';
 import { withDynamicHeader, withHeader, withWhiteHeader } from '../withHeader';
 import { notBuilt } from './notBuilt';

@@ -12,7 +12,7 @@ import {
 import { chatNavigationOptions } from '@/chat/headers';
 import { studentSessionsListNavigationOptions } from '@/crm/headers';
 import { activityInvoiceNavigationOptions, riderSearchListNavigationOptions } from '@/invoice/headers';
-import { streamingQualityNavigationOptions } from '@/training/headers';
+import { streamingQualityNavigationOptions } from '@/live-lesson/headers';
 import { unpaidInvoiceNavigationOptions } from '@/transactions/headers';
 import type { Route } from '../route';
 import { withHeader } from '../withHeader';

@@ -1,0 +1,26 @@
+import {
+  mdiAlertOutline,
+  mdiCameraFlipOutline,
+  mdiCloseCircleOutline,
+  mdiMicrophone,
+  mdiMicrophoneOff,
+  mdiPauseCircle,
+  mdiPlayCircle,
+  mdiRecordCircle,
+  mdiStopCircleOutline,
+  mdiSwapHorizontalCircleOutline,
+} from '@mdi/js';
+
+/** Paths for the kit's `Icon`. */
+export const TrainingImages = {
+  recordingOn: mdiRecordCircle,
+  recordingOff: mdiPauseCircle,
+  playImage: mdiPlayCircle,
+  stopImage: mdiStopCircleOutline,
+  cancelImage: mdiCloseCircleOutline,
+  mutedImage: mdiMicrophoneOff,
+  unmutedImage: mdiMicrophone,
+  changeModeImage: mdiSwapHorizontalCircleOutline,
+  warning: mdiAlertOutline,
+  cameraSwitch: mdiCameraFlipOutline,
+} as const;
