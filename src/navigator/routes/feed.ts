@@ -7,7 +7,7 @@ import { notBuilt } from './notBuilt';
 import { shared } from './shared';
 
 const forEveryone: [Route, ...Route[]] = [
-  { name: 'FeedHome', load: () => import('@/feed/FeedHome'), waitsForFocus: true, hasTabBar: true },
+  { name: 'FeedHome', load: () => import('@/feed/Feed'), waitsForFocus: true, hasTabBar: true },
   shared.video,
   { ...shared.viewTrainer, hasTabBar: true },
   shared.chat,

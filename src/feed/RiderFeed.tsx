@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MarnfeldBanners } from '@/analysis/MarnfeldBanners';
+import { tryShowAnalysisReminderPopup } from '@/analysis/tryShowAnalysisReminderPopup';
+import { space } from '@/components/design';
+import { FocusAwareStatusBar, ShouldDrawStatusBarProvider, StatusBarReservedArea } from '@/components/header';
+import { UpdateAppPopup } from '@/components/toasts/UpdateAppPopup';
+import { createLogger, errorMessage } from '@/core/log';
+import { colors } from '@/core/theme';
+import { AppHeader } from '@/navigator/banner/AppHeader';
+import { openOnboardingForNewRider } from '@/onboarding/openOnboardingForNewRider';
+import { FeedList } from './FeedList';
+import { ProfileButton } from './ProfileButton';
+import RiderLowerCards from './RiderLowerCards';
+
+const logger = createLogger('RiderFeed');
+
+const chooseStartingScreen = async () => {
+  const hasPassedOnboarding = await openOnboardingForNewRider();
+  if (hasPassedOnboarding) await tryShowAnalysisReminderPopup();
+};
+
+export const RiderFeed = () => {
+  useEffect(() => {
+    chooseStartingScreen().catch((error) =>
+      logger.error('Error during choosing starting screen', { message: errorMessage(error) }),
+    );
+  }, []);
+  return (
+    <ShouldDrawStatusBarProvider>
+      <View style={styles.screen}>
+        <FocusAwareStatusBar barStyle="dark-content" />
+        <StatusBarReservedArea isDarkStatusBar />
+        <UpdateAppPopup />
+        <FeedList cards={cards} />
+        <ProfileButton />
+      </View>
+    </ShouldDrawStatusBarProvider>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  analysis: { marginTop: space.large },
+});
+
+const cards = (
+  <>
+    <AppHeader />
+    <MarnfeldBanners style={styles.analysis} />
+    <RiderLowerCards />
+  </>
+);

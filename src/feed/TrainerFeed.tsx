@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { MarnfeldBanners } from '@/analysis/MarnfeldBanners';
+import { space } from '@/components/design';
+import { FocusAwareStatusBar } from '@/components/header';
+import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
+import { UpdateAppPopup } from '@/components/toasts/UpdateAppPopup';
+import { InAppRatingService } from '@/core/inAppRating';
+import { logUnhandled } from '@/core/log';
+import { colors } from '@/core/theme';
+import { useAppSelector } from '@/state/hooks';
+import { hasPassedOnboarding } from '@/state/profile';
+import { FeedList } from './FeedList';
+import { ProfileButton } from './ProfileButton';
+import { TrainerFeedOnboarding } from './TrainerFeedOnboarding';
+
+export const TrainerFeed = () => {
+  const isOnboarded = useAppSelector(hasPassedOnboarding);
+  useEffect(() => {
+    InAppRatingService.requestInAppRatingIfPossible().catch(logUnhandled('TrainerFeed'));
+  }, []);
+  return (
+    <SyncSafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <UpdateAppPopup />
+      <FeedList cards={cards} />
+      <ProfileButton />
+      {!isOnboarded && <TrainerFeedOnboarding />}
+    </SyncSafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  analysis: { marginTop: space.large },
+});
+
+const cards = (
+  <>
+    <MarnfeldBanners style={styles.analysis} />
+  </>
+);
