@@ -1,5 +1,5 @@
 import { openSound } from '@/platform/sound';
-import { getCachedSoundPlayer } from './soundPlayers';
+import { getCachedSoundPlayer, getLocalizedSoundPlayer } from './soundPlayers';
 
 jest.mock('@/platform/sound', () => ({ openSound: jest.fn() }));
 beforeEach(() => jest.useFakeTimers());
@@ -25,4 +25,22 @@ it('tells its position while it plays, a last time when it pauses or ends, and t
 
   expect(heard).toEqual([0, 0.5, 0.7, 2, 2.2]);
   expect([first.mock.calls, latest.mock.calls]).toEqual([[], [[true]]]);
+});
+
+it("plays a cue from its start each time, and leaves the call's audio alone", () => {
+  const asked: unknown[] = [];
+  jest.mocked(openSound).mockReturnValue({
+    play: () => asked.push('play'),
+    seek: (seconds) => asked.push(seconds),
+    pause() {},
+    release() {},
+    seconds: () => 0,
+  });
+  const cue = getLocalizedSoundPlayer('muted.m4a');
+
+  cue.play();
+  cue.play();
+
+  expect(asked).toEqual([0, 'play', 0, 'play']);
+  expect(jest.mocked(openSound).mock.lastCall?.[2]).toEqual({ isDuringCall: true });
 });

@@ -1,6 +1,8 @@
+import { i18n } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { audioRecorder } from '@/platform/audio-recorder';
 import { openSound } from '@/platform/sound';
+import type { SoundOptions, SoundSource } from '@/platform/sound/contract';
 
 const PROGRESS_INTERVAL_MS = 500;
 
@@ -16,7 +18,7 @@ export type SoundPlayer = {
   onProgress?: (progress: { currentTime: number }) => void;
 };
 
-const createSoundPlayer = (url: string): SoundPlayer => {
+const createSoundPlayer = (source: SoundSource, options?: SoundOptions): SoundPlayer => {
   let timer: ReturnType<typeof setInterval> | undefined;
   let whenEnded: Parameters<SoundPlayer['play']>[0];
 
@@ -31,14 +33,18 @@ const createSoundPlayer = (url: string): SoundPlayer => {
     stopReporting();
   };
 
-  const sound = openSound(url, {
-    onEnd: () => {
-      // Android's player would go on playing from wherever it is moved to next.
-      pause();
-      whenEnded?.(true);
+  const sound = openSound(
+    source,
+    {
+      onEnd: () => {
+        // Android's player would go on playing from wherever it is moved to next.
+        pause();
+        whenEnded?.(true);
+      },
+      onError: logUnhandled('SoundPlayer'),
     },
-    onError: logUnhandled('SoundPlayer'),
-  });
+    options,
+  );
 
   const player: SoundPlayer = {
     play: (onEnd) => {
@@ -66,3 +72,19 @@ const createSoundPlayer = (url: string): SoundPlayer => {
 
 /** Plays what the audio recorder has recorded under that name. */
 export const getCachedSoundPlayer = (fileName: string) => createSoundPlayer(audioRecorder.urlOf(fileName));
+
+const CUES = {
+  'muted.m4a': { en: require('./cues/en_muted.m4a'), sv: require('./cues/sv_muted.m4a') },
+  'unmuted.m4a': { en: require('./cues/en_unmuted.m4a'), sv: require('./cues/sv_unmuted.m4a') },
+};
+
+/** Plays a cue of a live lesson, from its start each time. */
+export const getLocalizedSoundPlayer = (fileName: keyof typeof CUES, locale: string = i18n.locale): SoundPlayer => {
+  const player = createSoundPlayer(CUES[fileName][locale === 'sv' ? 'sv' : 'en'], { isDuringCall: true });
+  const { play } = player;
+  player.play = (onEnd) => {
+    player.seek(0);
+    play(onEnd);
+  };
+  return player;
+};

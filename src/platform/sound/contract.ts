@@ -10,4 +10,12 @@ export type Sound = {
 
 export type SoundListeners = { onEnd(): void; onError(error: unknown): void };
 
-export type OpenSound = (url: string, listeners: SoundListeners) => Sound;
+/** An address, or a file that the app carries, as `require` gives it. */
+export type SoundSource = string | number;
+
+export type SoundOptions = {
+  /** Leaves the phone's audio as the call has set it up: switching to playback would cut the microphone. */
+  isDuringCall?: boolean;
+};
+
+export type OpenSound = (source: SoundSource, listeners: SoundListeners, options?: SoundOptions) => Sound;

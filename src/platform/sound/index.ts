@@ -1,10 +1,10 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import type { OpenSound } from './contract';
 
-export const openSound: OpenSound = (url, { onEnd, onError }) => {
-  setAudioModeAsync({ playsInSilentMode: true }).catch(onError);
+export const openSound: OpenSound = (source, { onEnd, onError }, { isDuringCall } = {}) => {
+  if (!isDuringCall) setAudioModeAsync({ playsInSilentMode: true }).catch(onError);
   // Left to itself the player ends the iPhone's audio session when it pauses, which stops a video beside it.
-  const player = createAudioPlayer(url, { keepAudioSessionActive: true });
+  const player = createAudioPlayer(source, { keepAudioSessionActive: true });
   let isPaused = false;
   const listening = player.addListener('playbackStatusUpdate', ({ didJustFinish, error, playing }) => {
     if (error) onError(new Error(error));

@@ -1,9 +1,10 @@
+import { assetAddress } from '../browser/assetAddress';
 import type { OpenSound } from './contract';
 
 const wasPausedMeanwhile = (error: unknown) => error instanceof DOMException && error.name === 'AbortError';
 
-export const openSound: OpenSound = (url, { onEnd, onError }) => {
-  const audio = new Audio(url);
+export const openSound: OpenSound = (source, { onEnd, onError }) => {
+  const audio = new Audio(assetAddress(source));
   audio.onended = onEnd;
   return {
     play: () => {
