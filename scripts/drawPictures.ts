@@ -13,13 +13,14 @@ import { activityPictures } from './pictures/activity';
 import { photographFeatures } from './pictures/analysis/featureSlides';
 import { drawAnalysisMedia } from './pictures/analysis/media';
 import { appIcons, browserIcon } from './pictures/appIcons';
-import { BADGE, badges } from './pictures/badges';
+import { achievementPictures, BADGE, badges } from './pictures/badges';
 import { blurhashesOf } from './pictures/blurhashes';
 import { drawContactSheet } from './pictures/contactSheet';
 import { flags } from './pictures/flags';
 import { kitIcons, paceIcons, riderBust, trainingIcons } from './pictures/horseIcons';
 import { drawLoader } from './pictures/loader';
 import { filled, placed, svgFile } from './pictures/markup';
+import { partnerLogos } from './pictures/partnerLogos';
 import { paymentPictures } from './pictures/payments';
 import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
@@ -84,6 +85,8 @@ const drawForTheApp = async (browser: Browser, exactPage: Page) => {
     ...activityPictures,
     ...stabilityPictures,
     ...progressPictures,
+    ...achievementPictures,
+    ...partnerLogos,
   ])
     await drawPicture(page, picture);
   writeFileSync(join(kitAssets, 'loader-green.gif'), await drawLoader(page));

@@ -1,17 +1,15 @@
-import { readFileSync } from 'node:fs';
 import { createSmoothSvgPath } from '../../src/analysis/progress/graph/createSmoothSvgPath';
 import { silhouette } from '../../src/core/horse-figure/coats';
 import { colors } from '../../src/core/theme/colors';
+import { boldFace } from './boldFace';
 import { disc, drawnHorse, placed, stroked } from './markup';
 import type { Picture } from './table';
-
-const bold = readFileSync(require.resolve('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf'), 'base64');
 
 const picture = (file: string, width: number, height: number, content: string): Picture => ({
   file: `../../../server/assets/img/marnfeld/${file}`,
   width,
   height,
-  svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><style>@font-face { font-family: Bold; src: url(data:font/ttf;base64,${bold}) }</style>${content}</svg>`,
+  svg: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${boldFace}${content}</svg>`,
 });
 
 const box = (x: number, y: number, width: number, height: number, radius: number, fill: string) =>

@@ -43,7 +43,7 @@ import {
 
 export type Picture = { file: string; width: number; height: number; svg: string };
 
-const picture = (file: string, width: number, height: number, field: string, content: string): Picture => ({
+export const picture = (file: string, width: number, height: number, field: string, content: string): Picture => ({
   file,
   width,
   height,

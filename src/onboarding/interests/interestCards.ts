@@ -1,6 +1,7 @@
 import { ColorfulSvg } from '@/components/icons';
 import type { FeaturesOfInterest } from '@/core/api';
 import type { TextKey } from '@/core/i18n';
+import { shuffle } from '@/core/shuffle';
 
 export type InterestName = keyof FeaturesOfInterest;
 
@@ -27,15 +28,6 @@ const cards: readonly Card[] = [
   { name: 'gatherKnowledge', Icon: ColorfulSvg.Cinema, title: 'SelectInterests.GATHER_KNOWLEDGE_CARD_TITE' },
   { name: 'moreHorseInfo', Icon: ColorfulSvg.Horse, title: 'SelectInterests.ADD_MORE_HORSE_INFO_CARD_TITE' },
 ];
-
-const shuffle = <Item>(items: readonly Item[]): Item[] => {
-  const shuffled: Item[] = [];
-  for (const item of items) {
-    const place = Math.floor(Math.random() * (shuffled.length + 1));
-    shuffled.splice(place, 0, item);
-  }
-  return shuffled;
-};
 
 const inRowsOfTwo = <Item>(items: readonly Item[]) =>
   items.flatMap((_, index) => (index % 2 === 0 ? [items.slice(index, index + 2)] : []));
