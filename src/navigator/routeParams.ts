@@ -8,7 +8,7 @@ import type { CalendarRouteParams } from '@/calendar/routeParams';
 import type { ChatRouteParams } from '@/chat/routeParams';
 import type { SearchableListParams } from '@/components/searchable-list';
 import type { SearchScreenParams } from '@/components/searchable-list/SearchScreen';
-import type { CrmRouteParams } from '@/crm/routeParams';
+import type { CrmRouteParams } from '@/dashboard/routeParams';
 import type { FavouritesRouteParams } from '@/favourites/routeParams';
 import type { FeedRouteParams } from '@/feed/routeParams';
 import type { InvoiceRouteParams } from '@/invoice/routeParams';

@@ -7,6 +7,7 @@ import { OkCancelDialog } from '@/components/dialogs/OkCancelDialog';
 import type { ActivityListFilters, ActivityStatus, ActivityType } from '@/core/api';
 import { type TextKey, t } from '@/core/i18n';
 import { colors } from '@/core/theme';
+import { trainingTypeColors } from '@/core/trainingTypeColors';
 import { FilterProperty } from './tabDefinition';
 
 type FilterValue = ActivityType | ActivityStatus;
@@ -17,9 +18,12 @@ const PROPERTIES: { property: FilterProperty; label: TextKey }[] = [
 ];
 
 const ROWS: Partial<Record<FilterValue, { title: TextKey; color: string }>> = {
-  traditional_training: { title: 'PremiumCRM.CHART_TYPE.traditional_training', color: colors.mediumPink },
-  training: { title: 'PremiumCRM.CHART_TYPE.training', color: colors.wisteria },
-  feedback: { title: 'PremiumCRM.CHART_TYPE.feedback', color: colors.bruise },
+  traditional_training: {
+    title: 'PremiumCRM.CHART_TYPE.traditional_training',
+    color: trainingTypeColors.traditional_training,
+  },
+  training: { title: 'PremiumCRM.CHART_TYPE.training', color: trainingTypeColors.training },
+  feedback: { title: 'PremiumCRM.CHART_TYPE.feedback', color: trainingTypeColors.feedback },
   pending: { title: 'Activity.ACTIVITY_STATUS.pending', color: colors.softOrange },
   accepted: { title: 'Activity.ACTIVITY_STATUS.accepted', color: colors.tovanikGreen },
   cancelled: { title: 'Activity.ACTIVITY_STATUS.cancelled', color: colors.wisteria },

@@ -4,13 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
-import { PaymentStatus } from '@/core/api';
 import { t } from '@/core/i18n';
-import { colors, font } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 import { isPartnerExpert, trainerActivities } from '@/state/activities';
 import { useAppDispatch } from '@/state/hooks';
-import { getPaymentInvoiceStatusText } from '@/state/invoice';
 import { ActivityMessages } from '../ActivityMessages';
 import { crediCard } from '../activityImages';
 import { ChatButton } from '../ChatButton';
@@ -21,6 +18,7 @@ import { DateColumn } from '../cards/DateColumn';
 import { cardText } from '../cardText';
 import { EditTrainingButton, formatStartTime } from '../EditTrainingButton';
 import { Horse } from '../Horse';
+import { InvoiceFlag } from '../InvoiceFlag';
 import type { CardProps } from '../lists/BaseActivityScreen';
 import { TypeAndStatus } from '../TypeAndStatus';
 
@@ -41,7 +39,12 @@ export const Training = ({ activity, isUnreadMessages, buttons }: CardProps & { 
           style={cardLayout.stickers}
         />
       </View>
-      {!!invoiceStatus && <InvoiceFlag status={invoiceStatus} />}
+      {!!invoiceStatus && (
+        <View style={styles.invoice}>
+          <CachedImage source={crediCard} style={styles.card} />
+          <InvoiceFlag status={invoiceStatus} style={styles.flag} />
+        </View>
+      )}
       <View style={cardLayout.row}>
         <Touchable onPress={gotoStudentProfile} style={styles.rider}>
           {!isMeeting && <Text style={cardText.label}>{t('Activity.RIDER')}:</Text>}
@@ -77,20 +80,6 @@ const useGotoStudentProfile = (id: string) => {
     });
 };
 
-const FLAG_COLORS: Partial<Record<PaymentStatus, string>> = {
-  [PaymentStatus.DONE]: colors.grassGreen,
-  [PaymentStatus.WAITING]: colors.softOrange,
-};
-
-const InvoiceFlag = ({ status }: { status: PaymentStatus }) => (
-  <View style={styles.invoice}>
-    <CachedImage source={crediCard} style={styles.card} />
-    <View style={[styles.flag, { backgroundColor: FLAG_COLORS[status] ?? colors.red }]}>
-      <Text style={styles.flagText}>{getPaymentInvoiceStatusText(status)}</Text>
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
   rider: { flex: 1, minHeight: TOUCH_SIZE, justifyContent: 'center' },
   invoice: {
@@ -102,14 +91,5 @@ const styles = StyleSheet.create({
     marginRight: -space.large,
   },
   card: { width: 22, height: 22 },
-  flag: {
-    minWidth: 80,
-    minHeight: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 10,
-    borderTopLeftRadius: 10,
-    borderBottomLeftRadius: 10,
-  },
-  flagText: { ...text.caption, fontFamily: font.BOLD, color: colors.white },
+  flag: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
 });

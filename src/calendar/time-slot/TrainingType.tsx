@@ -6,8 +6,8 @@ import { riddenHorse } from '@/components/icons/horsePaths';
 import { Icon } from '@/components/icons/Icon';
 import type { ActivityType } from '@/core/api';
 import { colors, font } from '@/core/theme';
+import { trainingTypeColors } from '@/core/trainingTypeColors';
 import { getTrainingTypeNameOrRaw } from '@/state/activities';
-import { trainingTypeColors } from '../trainingTypeColors';
 
 const images: Partial<Record<ActivityType, string>> = {
   traditional_training: riddenHorse,

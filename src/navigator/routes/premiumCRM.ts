@@ -1,4 +1,4 @@
-import { analyticsCRMNavigationOptions, premiumCRMHomeNavigationOptions } from '@/crm/headers';
+import { analyticsCRMNavigationOptions, premiumCRMHomeNavigationOptions } from '@/dashboard/headers';
 import type { StackTable } from '../route';
 import { withHeader } from '../withHeader';
 import { notBuilt } from './notBuilt';

@@ -10,7 +10,7 @@ import {
   groupEventDetailsNavigationOptions,
 } from '@/calendar/headers';
 import { chatNavigationOptions } from '@/chat/headers';
-import { studentSessionsListNavigationOptions } from '@/crm/headers';
+import { studentSessionsListNavigationOptions } from '@/dashboard/headers';
 import { activityInvoiceNavigationOptions, riderSearchListNavigationOptions } from '@/invoice/headers';
 import { streamingQualityNavigationOptions } from '@/live-lesson/headers';
 import { unpaidInvoiceNavigationOptions } from '@/transactions/headers';

@@ -1,4 +1,5 @@
-export type { DashboardState } from './premiumTrainerCrm';
+export * from './figures';
+export type { DashboardState, StudentPart } from './premiumTrainerCrm';
 export {
   loadAllFeedbackForRider,
   loadAllSessionsForSpecificRider,
@@ -17,3 +18,4 @@ export {
   resetSearchUsers,
   searchUsers,
 } from './requests';
+export * from './selectors';

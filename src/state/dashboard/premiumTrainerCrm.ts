@@ -1,4 +1,4 @@
-import { type ActionReducerMapBuilder, createReducer, type Draft } from '@reduxjs/toolkit';
+import { type Action, type ActionReducerMapBuilder, createReducer, type Draft } from '@reduxjs/toolkit';
 import {
   type ActivityRecord,
   type ApiFailure,
@@ -38,6 +38,9 @@ import {
 /** Null until the first request, without `data` until its answer. */
 type Part<Data, Flag extends string = 'loading'> = ({ data?: Data } & Record<Flag, boolean>) | null;
 
+/** The parts that hold one student's data at a time. */
+export type StudentPart = 'nextTrainingForSpecificStudent' | 'riderSessions' | 'feedback' | 'studentRevenue';
+
 export type DashboardState = {
   /** The trainer's students. */
   data: CrmStudent[] | null;
@@ -61,6 +64,8 @@ export type DashboardState = {
   totalAnalyticsIncome: { totalWeeklyIncome?: IncomeSummary; totalWeeklyLoading: boolean } | null;
   studentRevenue: Part<IncomeSummary, 'isLoading'>;
   searchUsers: Part<FoundUser[]>;
+  /** The id of the student for whom each was asked last. */
+  askedFor: Partial<Record<StudentPart, string>>;
 };
 
 const initialState: DashboardState = {
@@ -82,6 +87,7 @@ const initialState: DashboardState = {
   totalAnalyticsIncome: null,
   studentRevenue: null,
   searchUsers: null,
+  askedFor: {},
 };
 
 type Builder = ActionReducerMapBuilder<DashboardState>;
@@ -94,9 +100,9 @@ const noneBooked = { nextSessions: [] };
  * Each part is written anew at every step of its request; `write` knows the names that the part has for its fields.
  * With `whenNotFound`, a 404 is such an answer and no failure.
  */
-const holdPart = <Result>(
+const holdPart = <Result, Extra extends object>(
   builder: Builder,
-  request: RequestFamily<Result, object>,
+  request: RequestFamily<Result, Extra>,
   write: Write<Result>,
   whenNotFound?: Result,
 ) => {
@@ -109,6 +115,13 @@ const holdPart = <Result>(
       if (!isAnswer) state.error = error;
     });
 };
+
+const studentRequests = [
+  ['nextTrainingForSpecificStudent', loadingNextTrainingOfStudent],
+  ['riderSessions', loadingSessions],
+  ['feedback', loadingFeedback],
+  ['studentRevenue', loadingRevenue],
+] as const;
 
 export const premiumTrainerCrm = createReducer(initialState, (builder) => {
   builder
@@ -175,4 +188,10 @@ export const premiumTrainerCrm = createReducer(initialState, (builder) => {
   builder.addCase(resetSearchUsers.type, (state) => {
     state.searchUsers = null;
   });
+  for (const [part, { requested }] of studentRequests) {
+    const isRequest = (action: Action): action is ReturnType<typeof requested> => action.type === requested.type;
+    builder.addMatcher(isRequest, (state, { riderId }) => {
+      state.askedFor[part] = riderId;
+    });
+  }
 });

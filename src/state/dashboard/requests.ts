@@ -30,19 +30,26 @@ import {
 import type { StatisticsPeriod } from '@/core/settings';
 import { apiRequest, defineAction, defineRequest, defineReset } from '@/core/store';
 
+type OfStudent = { riderId: string };
 type NextSessions = { nextSessions: NearestSession[] };
 
 export const studentsLoaded = defineAction<{ result: CrmStudent[] }>('LOADING_STUDENTS');
 export const studentLoaded = defineAction<{ result: CrmStudent }>('LOADING_STUDENT_BY_ID');
-export const loadingStatistics = defineRequest<WeeklySessionStatistics>('LOAD_STATISTICS');
-export const loadingIncome = defineRequest<IncomeStatistics>('LOAD_INCOME');
-export const loadingNextTraining = defineRequest<NextSessions>('LOAD_NEXT_TRAINING');
-export const loadingNextTrainingOfStudent = defineRequest<NextSessions>('LOAD_NEXT_TRAINING_SPECIFIC_STUDENT').inPart(
-  'nextTrainingForSpecificStudent',
+export const loadingStatistics = defineRequest<WeeklySessionStatistics>('LOAD_STATISTICS').inPart('statistics');
+export const loadingIncome = defineRequest<IncomeStatistics>('LOAD_INCOME').inPart('income');
+export const loadingNextTraining = defineRequest<NextSessions>('LOAD_NEXT_TRAINING').inPart('nextTraining');
+export const loadingNextTrainingOfStudent = defineRequest<NextSessions, OfStudent>(
+  'LOAD_NEXT_TRAINING_SPECIFIC_STUDENT',
+).inPart('nextTrainingForSpecificStudent');
+export const loadingSessions = defineRequest<ActivityRecord[], OfStudent>('LOAD_SESSIONS_FOR_RIDER').inPart(
+  'riderSessions',
 );
-export const loadingSessions = defineRequest<ActivityRecord[]>('LOAD_SESSIONS_FOR_RIDER').inPart('riderSessions');
-export const loadingFeedback = defineRequest<CrmFeedback[]>('LOAD_FEEDBACK_FOR_RIDER').inPart('riderFeedback');
-export const loadingMonthlySessions = defineRequest<MonthlyTotals<number>>('LOAD_MONTHLY_AVERAGE_SESSIONS');
+export const loadingFeedback = defineRequest<CrmFeedback[], OfStudent>('LOAD_FEEDBACK_FOR_RIDER').inPart(
+  'riderFeedback',
+);
+export const loadingMonthlySessions = defineRequest<MonthlyTotals<number>>('LOAD_MONTHLY_AVERAGE_SESSIONS').inPart(
+  'myCalendar',
+);
 export const loadingAnalyticsSessions =
   defineRequest<WeeklySessionStatistics>('LOADING_ANALYTIC_SESSIONS').inPart('analytics');
 export const loadingAnalyticsIncome =
@@ -52,10 +59,11 @@ export const loadingTotalWeekly = defineRequest<BookedTotals>(
   'LOAD_WEEKLY_TOTA_SUCCESS',
   'LOAD_WEEKLY_TOTAL_FAILED',
 ).inPart('totalAnalyticsSessions');
-export const loadingMonthlyIncome = defineRequest<MonthlyTotals<CurrencyAmounts>>('LOAD_INCOME_MONTHLY');
+export const loadingMonthlyIncome =
+  defineRequest<MonthlyTotals<CurrencyAmounts>>('LOAD_INCOME_MONTHLY').inPart('incomeMonthly');
 export const loadingTotalIncome =
   defineRequest<IncomeSummary>('LOAD_WEEKLY_INCOME_TOTAL').inPart('totalAnalyticsIncome');
-export const loadingRevenue = defineRequest<IncomeSummary>('LOAD_STUDENT_REVENUE').inPart('studentRevenue');
+export const loadingRevenue = defineRequest<IncomeSummary, OfStudent>('LOAD_STUDENT_REVENUE').inPart('studentRevenue');
 const SEARCH = 'searchUsers';
 export const searching = defineRequest<FoundUser[]>('SEARCH_USERS').inPart(SEARCH);
 
@@ -67,12 +75,13 @@ export const loadMonthlyAverageSessions = () => loadingMonthlySessions.send(getM
 export const loadIncomeMonthly = () => loadingMonthlyIncome.send(getMonthlyIncome);
 
 export const loadNextTrainingForSpecificStudent = (riderId: string) =>
-  loadingNextTrainingOfStudent.send(() => getNextTraining(riderId));
+  loadingNextTrainingOfStudent.send(() => getNextTraining(riderId), { riderId });
 export const loadAllSessionsForSpecificRider = (riderId: string) =>
-  loadingSessions.send(() => getAllSessionsByRiderId(riderId));
-export const loadAllFeedbackForRider = (riderId: string) => loadingFeedback.send(() => loadFeedbackForRider(riderId));
+  loadingSessions.send(() => getAllSessionsByRiderId(riderId), { riderId });
+export const loadAllFeedbackForRider = (riderId: string) =>
+  loadingFeedback.send(() => loadFeedbackForRider(riderId), { riderId });
 export const loadStudentRevenue = (period: StatisticsPeriod, riderId: string) =>
-  loadingRevenue.send(() => getRevenueFromStudent(period, riderId));
+  loadingRevenue.send(() => getRevenueFromStudent(period, riderId), { riderId });
 
 export const loadAnalyticsSessions = (trainingType: TrainingTypeFilter) =>
   loadingAnalyticsSessions.send(() => getAnalyticsSessionsForTrainer(trainingType));
