@@ -60,3 +60,5 @@ export function addMonths(day: string, months: number): string {
 
 /** 0 is Monday. */
 export const weekdayOf = (day: string) => (new Date(day).getUTCDay() + 6) % 7;
+
+export const mondayOf = (day: string) => addDays(day, -weekdayOf(day));

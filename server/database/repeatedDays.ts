@@ -1,4 +1,4 @@
-import { addDays, addMonths, weekdayOf } from './localTime';
+import { addDays, addMonths, mondayOf } from './localTime';
 
 export interface RepeatRule {
   unit: 'week' | 'month';
@@ -9,7 +9,7 @@ export interface RepeatRule {
 
 /** Without an end. */
 export function* daysAfter(firstDay: string, { unit, interval, weekdays }: RepeatRule): Generator<string> {
-  const monday = addDays(firstDay, -weekdayOf(firstDay));
+  const monday = mondayOf(firstDay);
   for (let periods = 0; ; periods += interval) {
     const days =
       unit === 'month'

@@ -19,6 +19,7 @@ import { registration } from './registration';
 import { followPage } from './rides/followPage';
 import { hubRoutes } from './rides/hubRoutes';
 import { rides } from './rides/rides';
+import { statistics } from './statistics/statistics';
 import { tokenFamily } from './token';
 import { trainerMaterials } from './trainerMaterials';
 import { trainerSuggestions } from './trainerSuggestions';
@@ -50,6 +51,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   analyses(services),
   chat(services),
   payments(services),
+  statistics(services),
   feed(services),
   onboarding(services),
   clientLog(services),

@@ -9,6 +9,7 @@ import { analysisControls } from './analyses';
 import { Failure, Failures } from './failures';
 import { ManyEvents, manyEvents } from './manyEvents';
 import { fillChat, ManyMessages } from './manyMessages';
+import { addStudents, ManyStudents } from './manyStudents';
 import { RequestLog } from './requestLog';
 
 const prefix = '/test-controls';
@@ -129,6 +130,11 @@ export function testControls(server: FastifyInstance, services: Services): void 
 
   app.post(`${prefix}/many-messages`, { schema: { body: ManyMessages } }, async ({ body }) => {
     fillChat(database.records, body);
+    return {};
+  });
+
+  app.post(`${prefix}/many-students`, { schema: { body: ManyStudents } }, async ({ body }) => {
+    addStudents(database.records, body);
     return {};
   });
 

@@ -13,6 +13,9 @@ export const isOpen = ({ status }: Booking) => status === 'pending' || status ==
 /** Neither declined nor cancelled. */
 export const stands = (booking: Booking) => isOpen(booking) || booking.status === 'finished';
 
+/** Agreed on by both, whether it lies ahead or is done. */
+export const isBooked = ({ status }: Booking) => status === 'accepted' || status === 'finished';
+
 export const endOf = ({ date, duration }: Pick<Booking, 'date' | 'duration'>) => Date.parse(date) + duration * minute;
 
 /** A feedback is owed until it is given, also after its deadline. */

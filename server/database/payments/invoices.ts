@@ -12,7 +12,7 @@ export const covers = (invoice: Invoice, bookingId: string) =>
   invoice.lessons.some((line) => line.bookingId === bookingId);
 
 /** Half an öre rounds up, also where the bare product falls a hair short of it. */
-const costOf = (amount: number, count: number) => Math.round(Number((amount * count).toFixed(6)));
+export const costOf = (amount: number, count: number) => Math.round(Number((amount * count).toFixed(6)));
 
 export const totalOf = ({ lessons, products }: Pick<Invoice, 'lessons' | 'products'>) =>
   lessons.reduce((sum, { amount }) => sum + amount, 0) +

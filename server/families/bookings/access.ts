@@ -32,6 +32,14 @@ export function personIn(database: Database, role: Role, id: string): Account {
   return account;
 }
 
+/** A trainer's students are the riders with whom they have a booking. */
+export function ownStudent(database: Database, trainer: Account, id: string): Account {
+  const student = database.account(id);
+  const hasBooked = bookingsOf(database, trainer).some(({ riderId }) => riderId === id);
+  if (!student || !hasBooked) throw refuse(404, 'STUDENT_DOES_NOT_EXIST');
+  return student;
+}
+
 export const bookableHorseId = (database: Database, horseId: string | null | undefined, rider: Account) =>
   horseId ? horseFor(database, horseId, rider, 'createBooking').id : null;
 

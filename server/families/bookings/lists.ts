@@ -3,7 +3,7 @@ import { Type } from '@sinclair/typebox';
 import type { Booking } from '../../database/bookings/records';
 import { byDate, isLesson, isPast, stands } from '../../database/bookings/status';
 import { activityRecord } from '../../database/bookings/views';
-import { addDays, localTimeOf, weekdayOf } from '../../database/localTime';
+import { localTimeOf, mondayOf } from '../../database/localTime';
 import type { Role } from '../../database/people/records';
 import { readerOf } from '../../http/reader';
 import { momentIn, signedIn, signedInRider, timeZoneOf } from '../../http/request';
@@ -26,8 +26,6 @@ const contents: Record<string, (booking: Booking, role: Role) => boolean> = {
   'requests/reversed': (booking) => booking.isReversedBooking && !isPast(booking),
   history: (booking) => isPast(booking) && (booking.status === 'finished' || booking.status === 'cancelled'),
 };
-
-const mondayOf = (day: string) => addDays(day, -weekdayOf(day));
 
 export const lists =
   ({ database }: Services): FastifyPluginAsyncTypebox =>

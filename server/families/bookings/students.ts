@@ -1,13 +1,23 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
+import type { FastifyRequest } from 'fastify';
+import type { Booking } from '../../database/bookings/records';
 import { byDate, isLesson } from '../../database/bookings/status';
+import { activityRecord, invoiceOf } from '../../database/bookings/views';
 import type { Account } from '../../database/people/records';
 import { addressOf, type Reader } from '../../database/views';
 import { readerOf } from '../../http/reader';
 import { refuse } from '../../http/refusal';
 import { signedInTrainer } from '../../http/request';
 import type { Services } from '../../services';
-import { bookingsOf } from './access';
+import { bookingsOf, ownStudent } from './access';
+
+const StudentPath = Type.Object({ id: Type.String() });
+const NearestQuery = Type.Object({ riderId: Type.Optional(Type.String()) });
+
+const nearestCount = 10;
+
+const liesAhead = (booking: Booking) => booking.status === 'accepted' && isLesson(booking);
 
 function ageOf(dateOfBirth: string): number {
   const today = new Date().toISOString();
@@ -15,43 +25,104 @@ function ageOf(dateOfBirth: string): number {
   return Number(today.slice(0, 4)) - Number(dateOfBirth.slice(0, 4)) - (hadBirthday ? 0 : 1);
 }
 
-/** A trainer's students are the riders with whom they have a booking. */
+/** `bookings` are those with this trainer, the oldest first. */
+function studentRecord(rider: Account, bookings: Booking[], reader: Reader) {
+  const { id, name, phone, email, address, country, city, zipCode } = rider;
+  const next = bookings.find(liesAhead);
+  return {
+    id,
+    name,
+    photo: addressOf(rider.photo?.path ?? null, reader),
+    headerPhoto: addressOf(rider.headerPhoto, reader),
+    phone,
+    email,
+    studentStartDate: bookings[0]?.date,
+    address,
+    country,
+    city,
+    zipCode,
+    age: rider.dateOfBirth ? ageOf(rider.dateOfBirth) : null,
+    nextSession: next && { date: next.date, type: next.type },
+  };
+}
+
 export const students =
   ({ database }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
-    const studentsOf = (trainer: Account, reader: Reader) => {
-      const bookings = bookingsOf(database, trainer).sort(byDate);
-      const riders = [...new Set(bookings.map(({ riderId }) => riderId))].flatMap((id) => database.account(id) ?? []);
-      return riders.map(({ id, name, phone, email, address, country, city, zipCode, ...rider }) => {
-        const own = bookings.filter(({ riderId }) => riderId === id);
-        const next = own.find((booking) => booking.status === 'accepted' && isLesson(booking));
-        return {
-          id,
-          name,
-          photo: addressOf(rider.photo?.path ?? null, reader),
-          headerPhoto: addressOf(rider.headerPhoto, reader),
-          phone,
-          email,
-          studentStartDate: own[0]?.date,
-          address,
-          country,
-          city,
-          zipCode,
-          age: rider.dateOfBirth ? ageOf(rider.dateOfBirth) : null,
-          nextSession: next && { date: next.date, type: next.type },
-        };
+    const allBookings = (request: FastifyRequest) => bookingsOf(database, signedInTrainer(request)).sort(byDate);
+
+    const bookingsWith = (request: FastifyRequest, id: string) => {
+      const student = ownStudent(database, signedInTrainer(request), id);
+      return allBookings(request).filter(({ riderId }) => riderId === student.id);
+    };
+
+    /** Without those who have closed their account. */
+    const studentsIn = (bookings: Booking[], reader: Reader) => {
+      const byRider = new Map<string, Booking[]>();
+      for (const booking of bookings) byRider.set(booking.riderId, [...(byRider.get(booking.riderId) ?? []), booking]);
+      return [...byRider].flatMap(([id, own]) => {
+        const rider = database.account(id);
+        return rider ? [studentRecord(rider, own, reader)] : [];
       });
     };
 
     app.get('/users/me/students-with-next-session/', async (request) =>
-      studentsOf(signedInTrainer(request), readerOf(request)),
+      studentsIn(allBookings(request), readerOf(request)),
     );
 
-    app.get('/users/me/students/:id', { schema: { params: Type.Object({ id: Type.String() }) } }, async (request) => {
-      const student = studentsOf(signedInTrainer(request), readerOf(request)).find(
-        ({ id }) => id === request.params.id,
-      );
-      if (!student) throw refuse(404, 'STUDENT_DOES_NOT_EXIST');
-      return student;
-    });
+    app.get(
+      '/users/me/students/:id',
+      { schema: { params: StudentPath } },
+      async (request) => studentsIn(bookingsWith(request, request.params.id), readerOf(request))[0],
+    );
+
+    for (const path of ['/activities/trainer/nearest', '/activities/trainer/nearest/']) {
+      app.get(path, { schema: { querystring: NearestQuery } }, async (request) => {
+        const { riderId } = request.query;
+        const bookings = riderId ? bookingsWith(request, riderId) : allBookings(request);
+        const known = new Map(studentsIn(bookings, readerOf(request)).map((student) => [student.id, student]));
+        const ahead = bookings.filter((booking) => liesAhead(booking) && known.has(booking.riderId));
+        if (ahead.length === 0) throw refuse(404, 'ACTIVITY_DOES_NOT_EXIST');
+        const nextSessions = ahead.slice(0, nearestCount).map((booking) => {
+          const student = known.get(booking.riderId);
+          return {
+            id: booking.id,
+            type: booking.type,
+            date: booking.date,
+            duration: booking.duration,
+            invoiceStatus: invoiceOf(database, booking)?.status,
+            riderId: booking.riderId,
+            riderName: student?.name,
+            riderPhoto: student?.photo ?? undefined,
+            riderPhone: student?.phone,
+            riderEmail: student?.email,
+            riderAge: student?.age,
+            studentStartDate: student?.studentStartDate,
+            address: student?.address,
+            country: student?.country ?? undefined,
+          };
+        });
+        return { nextSessions };
+      });
+    }
+
+    app.get('/activities/trainer/all/:id', { schema: { params: StudentPath } }, async (request) =>
+      bookingsWith(request, request.params.id)
+        .reverse()
+        .map((booking) => activityRecord(database, booking, readerOf(request))),
+    );
+
+    app.get('/activities/trainer/feedbacks/:id', { schema: { params: StudentPath } }, async (request) =>
+      bookingsWith(request, request.params.id)
+        .filter(({ feedback, feedbackVideo }) => feedback || feedbackVideo)
+        .reverse()
+        .map(({ id, type, date, duration, video, feedbackVideo, feedback }) => ({
+          id,
+          type,
+          date,
+          duration,
+          video: addressOf(feedbackVideo ?? video ?? null, readerOf(request)),
+          feedbackText: feedback,
+        })),
+    );
   };
