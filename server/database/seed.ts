@@ -9,6 +9,7 @@ import { seedOnboarding } from './onboarding/seed';
 import { seedPayments } from './payments/seed';
 import { seedPeople } from './people/seed';
 import { seedRides } from './rides/seed';
+import { seedTopics } from './topics/seed';
 import { seedTrainerRecords } from './trainers/seed';
 
 /** One line for each family. */
@@ -25,6 +26,7 @@ export function seedRecords() {
     ...diary,
     ...seedRides(diary.horseEvents),
     ...seedChecklists(now),
+    ...seedTopics(),
     ...seedTrainerRecords(people.accounts, now),
     ...booked,
     ...seedPayments(people.accounts, booked.bookings, now),

@@ -21,6 +21,7 @@ import { hubRoutes } from './rides/hubRoutes';
 import { rides } from './rides/rides';
 import { statistics } from './statistics/statistics';
 import { tokenFamily } from './token';
+import { topics } from './topics';
 import { trainerMaterials } from './trainerMaterials';
 import { trainerSuggestions } from './trainerSuggestions';
 import { trainers } from './trainers';
@@ -50,6 +51,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   recordedLessons,
   analyses(services),
   chat(services),
+  topics(services),
   payments(services),
   statistics(services),
   feed(services),

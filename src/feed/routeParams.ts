@@ -4,7 +4,4 @@ export type FeedRouteParams = {
   FeedHome: undefined;
   DisciplinesList: Undescribed;
   DisciplineDetails: Undescribed;
-  TopicsSeries: Undescribed;
-  TopicsSaved: Undescribed;
-  TopicsForPremium: Undescribed;
 };

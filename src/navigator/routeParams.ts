@@ -19,7 +19,7 @@ import type { ClubRouteParams } from '@/partner-club/routeParams';
 import type { PaymentsRouteParams } from '@/payments/routeParams';
 import type { ProfileRouteParams } from '@/profile/routeParams';
 import type { RegistrationRouteParams } from '@/registration/routeParams';
-import type { TopicRouteParams } from '@/topic-details/routeParams';
+import type { TopicRouteParams } from '@/topics/routeParams';
 import type { TrainersRouteParams } from '@/trainers/routeParams';
 import type { TrainingDiaryRouteParams } from '@/training-diary/routeParams';
 import type { TransactionsRouteParams } from '@/transactions/routeParams';

@@ -4,7 +4,7 @@ import { FlashList, type FlashListProps, type FlashListRef, RowFrame } from '@/p
 export type RecyclingListHandle<Item> = FlashListRef<Item>;
 
 type Props<Item> = Omit<FlashListProps<Item>, 'CellRendererComponent'> & {
-  keyExtractor: (item: Item) => string;
+  keyExtractor: (item: Item, index: number) => string;
   ref?: Ref<RecyclingListHandle<Item>>;
 };
 
@@ -17,23 +17,27 @@ const STAYS_WHERE_SCROLLED = { disabled: true };
  */
 export const RecyclingList = <Item,>({ drawDistance = 250, ...props }: Props<Item>) => (
   <FlashList
-    drawDistance={useGrowingDistance(props.data, drawDistance)}
+    drawDistance={useGrowingDistance(pagesOf(props), drawDistance)}
     maintainVisibleContentPosition={STAYS_WHERE_SCROLLED}
     CellRendererComponent={RowFrame}
     {...props}
   />
 );
 
+/** Stays the same when a row only changes, so that the rows around it are left alone. */
+const pagesOf = <Item,>({ data, keyExtractor }: Pick<Props<Item>, 'data' | 'keyExtractor'>) =>
+  data?.[0] === undefined ? '' : `${data.length} from ${keyExtractor(data[0], 0)}`;
+
 const DISTANCE_PER_FRAME = 60;
 
 /** Taking in a page is work enough for one frame: its rows out of sight are drawn over the next few. */
-const useGrowingDistance = (data: unknown, full: number) => {
-  const [grown, setGrown] = useState({ data, distance: full });
-  const distance = grown.data === data ? grown.distance : 0;
+const useGrowingDistance = (pages: string, full: number) => {
+  const [grown, setGrown] = useState({ pages, distance: full });
+  const distance = grown.pages === pages ? grown.distance : 0;
   useEffect(() => {
     if (distance >= full) return undefined;
-    const frame = requestAnimationFrame(() => setGrown({ data, distance: distance + DISTANCE_PER_FRAME }));
+    const frame = requestAnimationFrame(() => setGrown({ pages, distance: distance + DISTANCE_PER_FRAME }));
     return () => cancelAnimationFrame(frame);
-  }, [data, distance, full]);
+  }, [pages, distance, full]);
   return Math.min(distance, full);
 };

@@ -13,9 +13,23 @@ const forEveryone: [Route, ...Route[]] = [
   shared.chat,
   { name: 'Inbox', load: () => import('@/chat/inbox/Inbox'), hasTabBar: true },
   { name: 'Achievements', load: notBuilt, options: withWhiteHeader('Feed.MY_ACHIEVEMENTS') },
-  { name: 'TopicDetails', load: notBuilt, options: withDynamicHeader() },
-  { name: 'TopicsSeries', load: notBuilt, options: withWhiteHeader('Feed.TOPICS_SERIES') },
-  { name: 'TopicsSaved', load: notBuilt, options: withHeader('Profile.SAVED_TOPICS') },
+  {
+    name: 'TopicDetails',
+    load: () => import('@/topics/screens/TopicDetails'),
+    getId: ({ params }) => String(params.id),
+    options: withDynamicHeader(),
+  },
+  {
+    name: 'TopicsSeries',
+    load: () => import('@/topics/screens/TopicsSeries'),
+    getId: ({ params }) => String(params.id),
+    options: withWhiteHeader('Feed.TOPICS_SERIES'),
+  },
+  {
+    name: 'TopicsSaved',
+    load: () => import('@/topics/screens/TopicsSaved'),
+    options: withHeader('Profile.SAVED_TOPICS'),
+  },
   {
     name: 'UpdatePassword',
     load: () => import('@/profile/password/UpdatePassword'),
@@ -86,7 +100,11 @@ const forRiders: Route[] = [
   },
   { name: 'DisciplinesList', load: notBuilt, options: withWhiteHeader('Feed.DISCIPLINES') },
   { name: 'DisciplineDetails', load: notBuilt, options: withDynamicHeader() },
-  { name: 'TopicsForPremium', load: notBuilt, options: withWhiteHeader('Feed.PREMIUM_VIDEOS') },
+  {
+    name: 'TopicsForPremium',
+    load: () => import('@/topics/screens/TopicsForPremiumScreen'),
+    options: withWhiteHeader('Feed.PREMIUM_VIDEOS'),
+  },
   { name: 'YearlySummary', load: notBuilt },
   { name: 'TovanikClubPartners', load: notBuilt },
   {

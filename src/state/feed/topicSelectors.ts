@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { TopicListItem, TopicVideo } from '@/core/api';
 import type { AppState } from '../types';
 import type { TopicLikesAndSaves } from './topics';
@@ -7,13 +7,16 @@ type LikesAndSaves = Record<string, TopicLikesAndSaves>;
 
 const getLikesAndSaves = (state: AppState) => state.topics.topicsLikesAndSaves;
 
+const laidOver = weakMapMemoize((video: TopicVideo, own: TopicLikesAndSaves) => ({ ...video, ...own }));
+const entryOf = weakMapMemoize((video: TopicVideo): TopicListItem => ({ video }));
+
 /** The video itself while nothing differs, so that a like draws one card anew and not the whole list. */
 const withLikesAndSaves = (video: TopicVideo, likesAndSaves: LikesAndSaves): TopicVideo => {
   const own = likesAndSaves[video.id];
   const isSame =
     !own ||
     (own.isLikedByMe === video.isLikedByMe && own.likes === video.likes && own.isSavedByMe === video.isSavedByMe);
-  return isSame ? video : { ...video, ...own };
+  return isSame ? video : laidOver(video, own);
 };
 
 const selectVideos = (getVideos: (state: AppState) => TopicVideo[] | null) =>
@@ -26,7 +29,7 @@ export const getTopics = createSelector(
   (items, likesAndSaves) =>
     items?.map((item): TopicListItem => {
       const video = item.video && withLikesAndSaves(item.video, likesAndSaves);
-      return video === item.video ? item : { video };
+      return !video || video === item.video ? item : entryOf(video);
     }),
 );
 export const getTopicsLoading = (state: AppState) => state.topics.list.loading;
@@ -37,10 +40,12 @@ export const getTopicDetails = createSelector(
   [(state: AppState) => state.topics.details.data, getLikesAndSaves],
   (video, likesAndSaves) => video && withLikesAndSaves(video, likesAndSaves),
 );
+export const getAskedTopicId = (state: AppState) => state.topics.details.askedId;
 export const getTopicDetailsLoading = (state: AppState) => state.topics.details.loading;
 export const getTopicDetailsError = (state: AppState) => state.topics.details.error;
 
 export const getTopicsSeries = selectVideos((state) => state.topics.series.data);
+export const getAskedSeriesId = (state: AppState) => state.topics.series.askedId;
 export const getTopicsSeriesLoading = (state: AppState) => state.topics.series.loading;
 export const getTopicsSeriesError = (state: AppState) => state.topics.series.error;
 

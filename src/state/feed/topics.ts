@@ -23,12 +23,15 @@ export type TopicLikesAndSaves = Pick<TopicVideo, 'isLikedByMe' | 'likes' | 'isS
 
 type Part<Data> = { data: Data | null; loading: boolean; error: boolean };
 
+/** Of a record that several screens of one kind share: whose it is, or is about to be. */
+type Asked = { askedId: string | null };
+
 export type TopicsState = {
   /** By video id: the one place where likes and saves change, laid over every video that is shown. */
   topicsLikesAndSaves: Record<string, TopicLikesAndSaves>;
   list: Part<TopicsPage>;
-  details: Part<TopicVideo>;
-  series: Part<TopicVideo[]>;
+  details: Part<TopicVideo> & Asked;
+  series: Part<TopicVideo[]> & Asked;
   saved: Part<TopicVideo[]>;
   forPremium: Part<TopicVideo[]>;
   allInterests: Part<DisciplineInfo[]>;
@@ -42,8 +45,8 @@ const notLoaded = { data: null, loading: true, error: false };
 const initialState: TopicsState = {
   topicsLikesAndSaves: {},
   list: notAskedFor,
-  details: notLoaded,
-  series: notLoaded,
+  details: { ...notLoaded, askedId: null },
+  series: { ...notLoaded, askedId: null },
   saved: notLoaded,
   forPremium: notLoaded,
   allInterests: notAskedFor,
@@ -52,8 +55,8 @@ const initialState: TopicsState = {
 };
 
 const loadingList = defineRequest<TopicsPage, { count: number; skip: number }>('LOAD_TOPICS').inPart('topics.list');
-const loadingDetails = defineRequest<TopicVideo>('LOAD_TOPIC_DETAILS').inPart('topics.details');
-const loadingSeries = defineRequest<TopicVideo[]>('LOAD_TOPICS_SERIES').inPart('topics.series');
+const loadingDetails = defineRequest<TopicVideo, { id: string }>('LOAD_TOPIC_DETAILS').inPart('topics.details');
+const loadingSeries = defineRequest<TopicVideo[], { id: string }>('LOAD_TOPICS_SERIES').inPart('topics.series');
 const loadingSaved = defineRequest<TopicVideo[]>('LOAD_TOPICS_SAVED');
 const loadingForPremium = defineRequest<{ topics: TopicVideo[] }>('LOAD_TOPICS_FOR_PREMIUM');
 const loadingAllInterests = defineRequest<DisciplineInfo[]>('LOAD_ALL_INTERESTS');
@@ -64,8 +67,8 @@ const unsaving = defineRequest<unknown, { id: string }>('TOPIC_SAVED_REMOVE');
 
 export const loadTopics = (filter: string, interestIds: number[], count: number, skip: number) =>
   loadingList.send(() => getTopics(filter, interestIds, count, skip), { count, skip }, { joinsPart: skip > 0 });
-export const loadTopicDetails = (id: string) => loadingDetails.send(() => getTopic(id));
-export const loadTopicsSeries = (id: string) => loadingSeries.send(() => getTopicsSeries(id));
+export const loadTopicDetails = (id: string) => loadingDetails.send(() => getTopic(id), { id });
+export const loadTopicsSeries = (id: string) => loadingSeries.send(() => getTopicsSeries(id), { id });
 export const loadSavedTopics = () => loadingSaved.send(getSavedTopics);
 export const loadTopicsForPremium = () => loadingForPremium.send(getTopicsForPremium);
 export const loadAllInterests = () => loadingAllInterests.send(getInterests);
@@ -101,7 +104,7 @@ const markSaved = ({ topicsLikesAndSaves }: LikesAndSaves, id: string, isSavedBy
 
 const trackVideos = <Result>(
   builder: ActionReducerMapBuilder<TopicsState>,
-  name: 'series' | 'saved' | 'forPremium',
+  name: 'saved' | 'forPremium',
   request: RequestFamily<Result, object>,
   videosOf: (result: Result) => TopicVideo[],
 ) =>
@@ -146,12 +149,23 @@ export const topics = createReducer(initialState, (builder) => {
     },
   });
   trackPart(builder, loadingDetails, ({ details }) => details, {
+    requested: (part, { id }) => {
+ part.askedId = id;
+},
     succeeded: (details, { result }, state) => {
       details.data = result;
       takeLikesAndSaves(state, [result]);
     },
   });
-  trackVideos(builder, 'series', loadingSeries, (videos) => videos);
+  trackPart(builder, loadingSeries, ({ series }) => series, {
+    requested: (part, { id }) => {
+ part.askedId = id;
+},
+    succeeded: (series, { result }, state) => {
+      series.data = result;
+      takeLikesAndSaves(state, result);
+    },
+  });
   trackVideos(builder, 'saved', loadingSaved, (videos) => videos);
   trackVideos(builder, 'forPremium', loadingForPremium, (result) => result.topics);
   trackPart(builder, loadingAllInterests, ({ allInterests }) => allInterests, {

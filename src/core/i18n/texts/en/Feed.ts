@@ -46,6 +46,8 @@ export const Feed = {
   TOPICS_SERIES: 'Movie series',
   DIARY_TITLE: 'Try the Diary today!',
   DIARY_DESCRIPTION: 'Plan, log & save all your equestrian activities in one place!',
+  PLAY_VIDEO: 'Play video',
+  SAVE_VIDEO: 'Save video',
   TUTORIALS: 'Tutorials',
   TUTORIAL_SAVED_VIDEO: 'Saved video can be found under your profile.',
   PREMIUM_VIDEOS: 'Webinars',

@@ -49,6 +49,8 @@ export const Feed: TextsLike<typeof English> = {
   TOPICS_SERIES: 'Videoserier',
   DIARY_TITLE: 'Testa dagboken idag!',
   DIARY_DESCRIPTION: 'Planera, logga och spara allt du gör med hästen på ett och samma ställe!',
+  PLAY_VIDEO: 'Spela upp video',
+  SAVE_VIDEO: 'Spara video',
   TUTORIALS: 'Instruktionsvideor',
   TUTORIAL_SAVED_VIDEO: 'Sparade videor hittar du under din profil.',
   PREMIUM_VIDEOS: 'Webbinarier',

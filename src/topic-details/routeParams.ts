@@ -1,3 +1,0 @@
-export type TopicRouteParams = {
-  TopicDetails: { id: string; titleText?: string };
-};

@@ -1,0 +1,91 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { type ReactNode, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
+import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
+import type { TopicListItem } from '@/core/api';
+import { t } from '@/core/i18n';
+import { getTopics } from '@/state/feed';
+import { useAppSelector } from '@/state/hooks';
+import { StartUsingDiary } from './list/StartUsingDiary';
+import { TopicFilterSelect } from './list/TopicFilterSelect';
+import { TopicToggleCarousel } from './list/TopicToggleCarousel';
+import { topicFilters } from './list/topicFilters';
+import { hasListFailed, isListLoading, useTopicPages } from './list/useTopicPages';
+import { ServerErrorText } from './ServerErrorText';
+import { Video } from './Video';
+
+const NOTHING: never[] = [];
+
+/** The scrolling body of a feed: its cards, given as children, stand above the endless list of videos. */
+export const Topics = ({ children }: { children: ReactNode }) => {
+  const entries = useAppSelector(getTopics);
+  const { interests, choice, toggleInterest, chooseFilter, onEndReached } = useTopicPages();
+  const list = useRef<RecyclingListHandle<TopicListItem>>(null);
+  useScrollToTop(list);
+
+  const header = useMemo(
+    () => (
+      <>
+        {children}
+        <TopicToggleCarousel
+          topics={interests ?? NOTHING}
+          isTopicByIdSelected={(id) => choice.interestIds.includes(id)}
+          onTopicPress={toggleInterest}
+        />
+        <TopicFilterSelect current={choice.filter} filters={topicFilters()} onFilterChange={chooseFilter} />
+      </>
+    ),
+    [children, interests, choice, toggleInterest, chooseFilter],
+  );
+
+  return (
+    <RecyclingList
+      ref={list}
+      testID="feed"
+      data={entries ?? NOTHING}
+      renderItem={renderEntry}
+      getItemType={kindOf}
+      keyExtractor={positionOf}
+      ListHeaderComponent={header}
+      ListHeaderComponentStyle={styles.header}
+      ListFooterComponent={Footer}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.01}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+};
+
+const positionOf = (_: TopicListItem, index: number) => String(index);
+
+const kindOf = ({ video, startUsingTrainingDiary }: TopicListItem) => {
+  if (video) return 'video';
+  return startUsingTrainingDiary ? 'diary' : 'unknown';
+};
+
+const renderEntry = ({ item }: { item: TopicListItem }) => {
+  if (item.video) return <Video video={item.video} />;
+  return item.startUsingTrainingDiary ? <StartUsingDiary /> : null;
+};
+
+const Footer = () => {
+  const isLoading = useAppSelector(isListLoading);
+  const hasFailed = useAppSelector(hasListFailed);
+  return (
+    <View style={styles.footer}>
+      {isLoading && (
+        <View accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')}>
+          <TovanikActivityIndicator size="large" />
+        </View>
+      )}
+      {hasFailed && <ServerErrorText />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { zIndex: 1 },
+  // As high whatever it shows, or its changes would count as reaching the end; the open menu fits over it.
+  footer: { minHeight: 140, alignItems: 'center', justifyContent: 'center' },
+});
