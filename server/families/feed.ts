@@ -90,21 +90,6 @@ export const feed =
         featuredVideos: [],
       };
     });
-
-    app.get('/topics', async () => ({ topics: [], hasMore: false }));
-    app.get('/topics/saved', async () => []);
-    app.get('/topics/for-premium', async () => ({ topics: [] }));
-    app.get('/topics/interests', async (request) => {
-      const { rider } = signedIn(request);
-      return {
-        interests: interests.map(({ id, name, colorCode }) => ({
-          id,
-          displayName: name[languageOf(request)],
-          colorCode,
-          isSelected: rider.interests.includes(id),
-        })),
-      };
-    });
   };
 
 function sessionStats(bookings: Booking[]) {
