@@ -150,8 +150,8 @@ export const topics = createReducer(initialState, (builder) => {
   });
   trackPart(builder, loadingDetails, ({ details }) => details, {
     requested: (part, { id }) => {
- part.askedId = id;
-},
+      part.askedId = id;
+    },
     succeeded: (details, { result }, state) => {
       details.data = result;
       takeLikesAndSaves(state, [result]);
@@ -159,8 +159,8 @@ export const topics = createReducer(initialState, (builder) => {
   });
   trackPart(builder, loadingSeries, ({ series }) => series, {
     requested: (part, { id }) => {
- part.askedId = id;
-},
+      part.askedId = id;
+    },
     succeeded: (series, { result }, state) => {
       series.data = result;
       takeLikesAndSaves(state, result);
