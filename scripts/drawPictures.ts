@@ -16,6 +16,7 @@ import { appIcons, browserIcon } from './pictures/appIcons';
 import { achievementPictures, BADGE, badges } from './pictures/badges';
 import { blurhashesOf } from './pictures/blurhashes';
 import { drawContactSheet } from './pictures/contactSheet';
+import { CLUB_POSTER, feedPosters, STABLE_POSTER } from './pictures/feed';
 import { flags } from './pictures/flags';
 import { kitIcons, paceIcons, riderBust, trainingIcons } from './pictures/horseIcons';
 import { drawLoader } from './pictures/loader';
@@ -63,6 +64,10 @@ const writeModule = (file: string, values: Record<string, string | Record<string
 const drawForTheServer = async (page: Page) => {
   writeDrawings('scenes', SCENE.width, SCENE.height, scenes);
   writeDrawings('horses', PORTRAIT, PORTRAIT, portraits);
+  writeDrawings('img/feed', STABLE_POSTER, STABLE_POSTER, { 'inside-stable': feedPosters.insideStable });
+  writeDrawings('img/feed', CLUB_POSTER.width, CLUB_POSTER.height, {
+    'riders-with-horses': feedPosters.ridersWithHorses,
+  });
   writeDrawings('badges', BADGE, BADGE, badges);
   writeDrawings('exercises', EXERCISE, EXERCISE, exercisePictures);
   writeDrawings('posters', PACE_CLIP.width, PACE_CLIP.height, posters);

@@ -48,7 +48,7 @@ export function createServices({ dataFolder, startFresh, report }: ServiceOption
     documents,
     push,
     analyser: new Analyser(database, documents, push, settings),
-    rideHubs: new RideHubs(database),
+    rideHubs: new RideHubs(database, push),
     files: new FileStorage(dataFolder && `${dataFolder}/files`),
     mails,
     charges: new Charges(database, mails),

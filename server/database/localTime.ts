@@ -62,3 +62,9 @@ export function addMonths(day: string, months: number): string {
 export const weekdayOf = (day: string) => (new Date(day).getUTCDay() + 6) % 7;
 
 export const mondayOf = (day: string) => addDays(day, -weekdayOf(day));
+
+/** Monday's first moment, in milliseconds. */
+export function startOfThisWeek(timeZone: string): number {
+  const { day } = localTimeOf(Date.now(), timeZone);
+  return Date.parse(midnightOf(addDays(day, -weekdayOf(day)), timeZone));
+}

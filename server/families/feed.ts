@@ -3,17 +3,18 @@ import { Type } from '@sinclair/typebox';
 import { achievementsOf } from '../database/achievements/obtained';
 import { nearestOf } from '../database/bookings/nearest';
 import type { Booking } from '../database/bookings/records';
+import { sessionStats } from '../database/bookings/sessionStats';
+import { startOfThisWeek } from '../database/localTime';
 import type { Language } from '../database/people/records';
-import { day } from '../database/time';
 import { trainerRecord } from '../database/views';
 import { readerOf } from '../http/reader';
 import { refuse } from '../http/refusal';
 import { languageOf, originOf, signedIn, timeZoneOf } from '../http/request';
 import { type Interest, interests } from '../reference/people';
+import { quoteOfTheDay } from '../reference/quotes';
 import type { Services } from '../services';
 import { bookingsOf } from './bookings/access';
 
-const weekMs = 7 * day;
 const bookingsBeforeRating = 3;
 
 const isFinished = ({ status }: Booking) => status === 'finished';
@@ -34,12 +35,7 @@ export const feed =
 
     app.get('/HeaderBanner/v2', async () => ({ banner: settings.headerBanner }));
 
-    app.get('/quote', async (request) => ({
-      quote: {
-        text: { en: 'The horse is your mirror.', sv: 'Hästen är din spegel.' }[languageOf(request)],
-        author: '',
-      },
-    }));
+    app.get('/quote', async (request) => ({ quote: quoteOfTheDay(languageOf(request)) }));
 
     app.get('/achievements', async (request) =>
       achievementsOf(database, signedIn(request), languageOf(request), originOf(request)),
@@ -50,11 +46,11 @@ export const feed =
       const list = achievementsOf(database, account, languageOf(request), originOf(request));
       const obtained = list.flatMap(({ obtained: date }) => (date ? [Date.parse(date)] : []));
       return {
-        sessions: account.type === 'Rider' ? sessionStats(bookingsOf(database, account)) : null,
+        sessions: sessionStats(bookingsOf(database, account), timeZoneOf(request)),
         achievements: {
           obtained: obtained.length,
           total: list.length,
-          obtainedThisWeek: obtained.filter((date) => date > Date.now() - weekMs).length,
+          obtainedThisWeek: obtained.filter((date) => date >= startOfThisWeek(timeZoneOf(request))).length,
         },
         nearestSlots: account.type === 'Trainer' ? nearestOf(database, account.id, timeZoneOf(request)) : null,
       };
@@ -91,18 +87,3 @@ export const feed =
       };
     });
   };
-
-function sessionStats(bookings: Booking[]) {
-  const finished = bookings.filter(isFinished);
-  const minutesInLast = (days: number) =>
-    finished
-      .filter(({ date }) => Date.parse(date) > Date.now() - days * day)
-      .reduce((sum, { duration }) => sum + duration, 0);
-  return {
-    weekMinutes: minutesInLast(7),
-    monthMinutes: minutesInLast(30),
-    totalMinutes: minutesInLast(Number.POSITIVE_INFINITY),
-    upcomingSessionsCount: bookings.filter(({ status }) => status === 'accepted').length,
-    completedSessionsCount: finished.length,
-  };
-}

@@ -8,10 +8,12 @@ import { UpdateAppPopup } from '@/components/toasts/UpdateAppPopup';
 import { createLogger, errorMessage } from '@/core/log';
 import { colors } from '@/core/theme';
 import { AppHeader } from '@/navigator/banner/AppHeader';
+import { withLazyLoading } from '@/navigator/withLazyLoading';
 import { openOnboardingForNewRider } from '@/onboarding/openOnboardingForNewRider';
+import { GpsTrackerInvitations } from './banners/GpsTrackerInvitations';
+import { RequiredActions } from './banners/RequiredActions';
 import { FeedList } from './FeedList';
-import { ProfileButton } from './ProfileButton';
-import RiderLowerCards from './RiderLowerCards';
+import { WelcomeHeader } from './greeting/WelcomeHeader';
 
 const logger = createLogger('RiderFeed');
 
@@ -33,7 +35,6 @@ export const RiderFeed = () => {
         <StatusBarReservedArea isDarkStatusBar />
         <UpdateAppPopup />
         <FeedList cards={cards} />
-        <ProfileButton />
       </View>
     </ShouldDrawStatusBarProvider>
   );
@@ -42,11 +43,18 @@ export const RiderFeed = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   analysis: { marginTop: space.large },
+  // Keeps the videos out of sight until the cards stand between.
+  lowerCardsToCome: { height: 1600 },
 });
+
+const RiderLowerCards = withLazyLoading(() => import('./RiderLowerCards'), <View style={styles.lowerCardsToCome} />);
 
 const cards = (
   <>
     <AppHeader />
+    <WelcomeHeader />
+    <RequiredActions />
+    <GpsTrackerInvitations />
     <MarnfeldBanners style={styles.analysis} />
     <RiderLowerCards />
   </>

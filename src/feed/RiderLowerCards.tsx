@@ -1,20 +1,29 @@
-import { StyleSheet, View } from 'react-native';
-import { space } from '@/components/design';
+import { View } from 'react-native';
 import { TrainingDiaryWeekView } from '@/training-diary/TrainingDiaryWeekView';
+import { InviteTrainers } from './banners/InviteTrainers';
+import { StartGpsBanner } from './banners/StartGpsBanner';
+import { cardLook } from './cardLook';
+import { HorsesCardsCarousel } from './horses/HorsesCardsCarousel';
+import { RiderNewsCarousel } from './news/RiderNewsCarousel';
+import { RiderStatistics } from './statistics/statisticsCards';
 import { TrainerListLinks } from './TrainerListLinks';
 
-/** The cards that take scrolling to be seen. Each keeps 16 free above itself and at its sides. */
+/** Their code comes after the greeting is shown. */
 export default function RiderLowerCards() {
   return (
     <>
-      <View style={styles.week}>
+      <RiderNewsCarousel />
+      <HorsesCardsCarousel />
+      <View style={cardLook.place}>
         <TrainingDiaryWeekView />
       </View>
+      <StartGpsBanner />
+      <RiderStatistics />
 
       {/* favourite trainers */}
       <TrainerListLinks />
 
-      {/* invitation */}
+      <InviteTrainers />
 
       {/* suggested trainers, suggested disciplines */}
 
@@ -24,7 +33,3 @@ export default function RiderLowerCards() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  week: { marginTop: space.large, marginHorizontal: space.large },
-});

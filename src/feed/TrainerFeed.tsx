@@ -10,8 +10,12 @@ import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
 import { useAppSelector } from '@/state/hooks';
 import { hasPassedOnboarding } from '@/state/profile';
+import { GpsTrackerInvitations } from './banners/GpsTrackerInvitations';
+import { RequiredActions } from './banners/RequiredActions';
 import { FeedList } from './FeedList';
-import { ProfileButton } from './ProfileButton';
+import { WelcomeHeader } from './greeting/WelcomeHeader';
+import { SharedHorsesCarousel } from './horses/SharedHorsesCarousel';
+import { TrainerStatistics } from './statistics/statisticsCards';
 import { TrainerFeedOnboarding } from './TrainerFeedOnboarding';
 
 export const TrainerFeed = () => {
@@ -24,7 +28,6 @@ export const TrainerFeed = () => {
       <FocusAwareStatusBar barStyle="dark-content" />
       <UpdateAppPopup />
       <FeedList cards={cards} />
-      <ProfileButton />
       {!isOnboarded && <TrainerFeedOnboarding />}
     </SyncSafeAreaView>
   );
@@ -37,6 +40,11 @@ const styles = StyleSheet.create({
 
 const cards = (
   <>
+    <WelcomeHeader />
+    <RequiredActions />
+    <GpsTrackerInvitations />
+    <TrainerStatistics />
     <MarnfeldBanners style={styles.analysis} />
+    <SharedHorsesCarousel />
   </>
 );

@@ -21,6 +21,8 @@ export interface Ride {
   syncDate: string;
   completedDate: string | null;
   route: RidePoint[];
+  /** Those who have closed their invitation to follow it. */
+  dismissedBy?: string[];
 }
 
 export interface RideRecords {

@@ -5,9 +5,11 @@ import type { WebSocket } from 'ws';
 import type { Database } from '../../database/database';
 import type { Account } from '../../database/people/records';
 import { checkRideRole, rideOf } from '../../database/rides/access';
+import { invitedTo } from '../../database/rides/invitations';
 import { type ActorType, type Ride, RidePoint } from '../../database/rides/records';
 import { minute } from '../../database/time';
 import { photoAltSizes } from '../../database/views';
+import type { Push } from '../../hosted/push';
 import { refuse } from '../../http/refusal';
 import { callClient, serveHub } from './signalr';
 
@@ -32,7 +34,10 @@ function withoutRepeated(route: RidePoint[], points: RidePoint[]): RidePoint[] {
 export class RideHubs {
   private readonly visitors = new Map<WebSocket, Visitor>();
 
-  constructor(private readonly database: Database) {}
+  constructor(
+    private readonly database: Database,
+    private readonly push: Push,
+  ) {}
 
   serve(socket: WebSocket, visitor: Visitor): void {
     serveHub(socket, {
@@ -60,12 +65,19 @@ export class RideHubs {
     for (const socket of this.visitors.keys()) socket.terminate();
   }
 
-  private begin(eventId: string, { id: publisherId }: Account): void {
+  private begin(eventId: string, { id: publisherId, name }: Account): void {
     if (rideOf(this.database, eventId)) return;
     const now = new Date().toISOString();
     const ride = { eventId, publisherId, startedDate: now, syncDate: now, completedDate: null, route: [] };
     this.database.records.rides.push(ride);
     this.database.changed();
+    for (const person of invitedTo(this.database, ride)) {
+      const words = {
+        en: { title: `${name} is out riding`, body: 'Follow the ride live.' },
+        sv: { title: `${name} är ute och rider`, body: 'Följ ritten live.' },
+      };
+      this.push.sendToUser(person, { ...words[person.language], additionalData: { gpsInviteEventId: eventId } });
+    }
   }
 
   private ownRide({ eventId, actorType, account }: Visitor): Ride {

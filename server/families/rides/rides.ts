@@ -3,6 +3,7 @@ import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
 import { randomToken } from '../../database/passwords';
 import { checkRideRole, rideOf } from '../../database/rides/access';
+import { invitationsOf } from '../../database/rides/invitations';
 import { ActorType } from '../../database/rides/records';
 import { photoAltSizes } from '../../database/views';
 import { readerOf } from '../../http/reader';
@@ -43,6 +44,16 @@ export const rides =
     app.get(`${path}/route`, { schema: { params } }, async (request) => ({
       route: watched(request, request.params.eventId).ride.route,
     }));
+
+    app.get('/trainingDiary/event/ride/invitations', async (request) => ({
+      invitations: invitationsOf(database, signedIn(request)),
+    }));
+
+    app.delete(`${path}/invitations`, { schema: { params } }, async (request) => {
+      const { ride } = watched(request, request.params.eventId);
+      ride.dismissedBy = [...new Set(ride.dismissedBy).add(signedIn(request).id)];
+      return {};
+    });
 
     app.post(`${path}/share`, { schema: { params } }, async (request) => {
       const { eventId } = request.params;

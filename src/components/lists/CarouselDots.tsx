@@ -10,6 +10,7 @@ type Props = {
   index: number;
   /** Without it the dots only tell the position. */
   onPress?: (index: number) => void;
+  size?: number;
   color?: string;
   inactiveColor?: string;
   inactiveScale?: number;
@@ -18,6 +19,7 @@ type Props = {
 
 export const CarouselDots = memo(function CarouselDots(props: Props) {
   const { count, index, onPress, color = colors.richBlack, inactiveColor = color, inactiveScale = 0.57, style } = props;
+  const { size = DOT_SIZE } = props;
   const dots = Array.from({ length: count }, (_, dot) => ({ label: `${dot + 1}/${count}`, isActive: dot === index }));
   const look = (isActive: boolean) => (isActive ? { color, scale: 1 } : { color: inactiveColor, scale: inactiveScale });
 
@@ -25,7 +27,7 @@ export const CarouselDots = memo(function CarouselDots(props: Props) {
     return (
       <View accessible accessibilityRole="image" accessibilityLabel={dots[index]?.label} style={[styles.row, style]}>
         {dots.map(({ label, isActive }) => (
-          <Dot key={label} {...look(isActive)} />
+          <Dot key={label} size={size} {...look(isActive)} />
         ))}
       </View>
     );
@@ -41,28 +43,32 @@ export const CarouselDots = memo(function CarouselDots(props: Props) {
           onPress={() => onPress(dot)}
           style={styles.pressable}
         >
-          <Dot {...look(isActive)} />
+          <Dot size={size} {...look(isActive)} />
         </Touchable>
       ))}
     </View>
   );
 });
 
-const Dot = ({ color, scale }: { color: string; scale: number }) => {
+const Dot = ({ size, color, scale }: { size: number; color: string; scale: number }) => {
   const [animated] = useState(() => new Animated.Value(scale));
   useEffect(() => {
     const change = Animated.timing(animated, { toValue: scale, duration: 150, useNativeDriver: hasNativeDriver });
     change.start();
     return () => change.stop();
   }, [animated, scale]);
-  return <Animated.View style={[styles.dot, { backgroundColor: color, transform: [{ scale: animated }] }]} />;
+  return (
+    <Animated.View
+      style={[styles.dot, { width: size, height: size, backgroundColor: color, transform: [{ scale: animated }] }]}
+    />
+  );
 };
 
 const DOT_SIZE = 14;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', pointerEvents: 'box-none' },
-  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, marginHorizontal: 3 },
+  dot: { borderRadius: DOT_SIZE / 2, marginHorizontal: 3 },
   // Many dots move closer together.
   pressable: { width: 2 * DOT_SIZE, flexShrink: 1, alignItems: 'center', paddingVertical: 15 },
 });

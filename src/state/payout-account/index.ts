@@ -1,7 +1,7 @@
 export { resetErrors } from '../resetErrors';
 export { deleteBankAccount, saveAccount, updateBankAccount } from './bank';
 export { getPayouts, sendEmail } from './payoutsActions';
-export { loadRequiredActions, resetRequiredActions } from './requiredActions';
+export { getRequiredAction, loadRequiredActions, resetRequiredActions } from './requiredActions';
 export {
   accountIsReady,
   fetchPaymentAccount,

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { getRequiredPaymentActions, type RequiredPaymentAction } from '@/core/api';
 import { defineAction, defineRequest } from '@/core/store';
+import type { AppState } from '../types';
 
 const loading = defineRequest<{ requiredActions: RequiredPaymentAction[] }>('LOAD_REQUIRED_ACTIONS');
 
@@ -19,3 +20,5 @@ export const requiredActions = createReducer(initialState, (builder) => {
     .addCase(loading.failed, () => initialState)
     .addCase(resetRequiredActions, () => initialState);
 });
+
+export const getRequiredAction = (state: AppState) => state.requiredActions.requiredAction;

@@ -16,7 +16,7 @@ import type {
 
 export const getAppHeaderBanner = () => getJson<{ banner?: HeaderBanner | null }>('/HeaderBanner/v2');
 
-export const getFeedQuote = () => getJson<{ quote: FeedQuote }>('/quote');
+export const getFeedQuote = () => getJson<{ quote: FeedQuote | null }>('/quote');
 
 export const getUserStats = () => getJson<UserStats>(path`/userStats?timeZoneName=${timeZoneName}`);
 

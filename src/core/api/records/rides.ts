@@ -32,5 +32,6 @@ export type GpsRideDetails = {
 export type GpsTrackerInvitation = {
   horseEvent: { id: string };
   user: { name: string };
-  invalidateAt: string;
+  /** Milliseconds since 1970. */
+  invalidateAt: number;
 };

@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { deleteGpsTrackerInvite, type GpsTrackerInvitation, getGpsTrackerInvitations } from '@/core/api';
+import { createLogger, logUnhandled } from '@/core/log';
+import { addNotificationReceivedListener } from '@/navigator/push/foregroundDecision';
+import { GpsTrackerConnection } from '@/training-diary/GpsTrackerConnection';
+
+const TAG = 'GpsTrackerInvitations';
+const logger = createLogger(TAG);
+
+/** A timer that is set for longer fires at once. */
+const LONGEST_DELAY_MS = 2 ** 31 - 1;
+
+/** Tells the open invitations now and whenever they may have changed. Gives the function that stops it. */
+const watchInvitations = (show: (invitations: GpsTrackerInvitation[]) => void) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let newestLoad = 0;
+
+  const reloadAtNextExpiry = (invitations: GpsTrackerInvitation[]) => {
+    clearTimeout(timer);
+    const delays = invitations.map(({ invalidateAt }) => invalidateAt - Date.now()).filter((delay) => delay > 0);
+    if (delays.length > 0) timer = setTimeout(load, Math.min(...delays, LONGEST_DELAY_MS));
+  };
+
+  const load = async () => {
+    const thisLoad = ++newestLoad;
+    try {
+      const { invitations } = await getGpsTrackerInvitations();
+      if (thisLoad !== newestLoad) return;
+      show(invitations);
+      if (invitations.length > 0) reloadAtNextExpiry(invitations);
+    } catch (error) {
+      if (thisLoad !== newestLoad) return;
+      logger.error('Error loading GPS invitations', error);
+      show([]);
+    }
+  };
+
+  const stopHearingPushes = addNotificationReceivedListener(({ notification }) => {
+    if (notification.additionalData?.gpsInviteEventId) load();
+  });
+  const stopHearingRides = GpsTrackerConnection.completedEmitter.addListener(load);
+  load();
+
+  return () => {
+    newestLoad += 1;
+    clearTimeout(timer);
+    stopHearingPushes();
+    stopHearingRides();
+  };
+};
+
+export const useGpsInvitations = () => {
+  const [invitations, setInvitations] = useState<GpsTrackerInvitation[]>([]);
+  useEffect(() => watchInvitations(setInvitations), []);
+
+  const dismiss = (eventId: string) => {
+    setInvitations((shown) => shown.filter(({ horseEvent }) => horseEvent.id !== eventId));
+    deleteGpsTrackerInvite(eventId).catch(logUnhandled(TAG));
+  };
+  return { invitations, dismiss };
+};

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons';
+import { space, TOUCH_SIZE, text } from '@/components/design';
+import { HorseAvatarName } from '@/components/images/HorseAvatarName';
+import { TitleWithViewAll } from '@/components/lists/TitleWithViewAll';
+import type { Horse } from '@/core/api';
+import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import { colors } from '@/core/theme';
+import { NavigationShortcuts } from '@/navigator/shortcuts';
+import { useAppSelector } from '@/state/hooks';
+import { getMyHorses, getMyHorsesError, getMyHorsesLoading } from '@/state/training-diary';
+import { HorseNavigation } from '@/training-diary/HorseNavigation';
+import { cardLook, SIDE_MARGIN } from '../cardLook';
+import { openDiaryOf } from './horseActions';
+
+export const SharedHorsesCarousel = () => {
+  const horses = useAppSelector(getMyHorses);
+  const isLoading = useAppSelector(getMyHorsesLoading);
+  const hasFailed = useAppSelector(getMyHorsesError);
+  useEffect(() => {
+    HorseNavigation.getOrLoadMyHorses().catch(logUnhandled('SharedHorsesCarousel'));
+  }, []);
+
+  if (!horses && !isLoading && hasFailed) {
+    return <Text style={[cardLook.place, styles.failure]}>{t('General.SERVER_ERROR')}</Text>;
+  }
+  if (!horses?.length) return null;
+  return (
+    <>
+      <View style={[cardLook.place, styles.titlePlace]}>
+        {!isLoading && !hasFailed && (
+          <TitleWithViewAll text={t('Feed.TRAINER_HORSES')} onViewAll={NavigationShortcuts.diary.home} />
+        )}
+      </View>
+      <FlatList
+        horizontal
+        data={horses}
+        keyExtractor={({ id }) => id}
+        renderItem={drawHorse}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      />
+    </>
+  );
+};
+
+const drawHorse = ({ item: horse }: { item: Horse }) => (
+  <Touchable onPress={() => openDiaryOf(horse)} style={styles.horse}>
+    <HorseAvatarName photo={horse.photoAltSizes} name={horse.name} size={70} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  // Stays while the title is away, so that a reload moves nothing.
+  titlePlace: { minHeight: TOUCH_SIZE },
+  row: { gap: space.small, paddingHorizontal: SIDE_MARGIN },
+  horse: { width: 78 },
+  failure: { ...text.body, color: colors.red, textAlign: 'center' },
+});
