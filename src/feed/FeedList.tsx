@@ -1,5 +1,22 @@
 import type { ReactElement } from 'react';
-import { ScrollView } from 'react-native';
+import { logUnhandled } from '@/core/log';
+import { haveRecentlySavedVideo } from '@/state/feed';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { closeTopicSaveNotification, isNotifiedAboutSavedTopic } from '@/state/profile';
+import { TopicSavedPopup } from '@/topics/TopicSavedPopup';
+import { Topics } from '@/topics/Topics';
 
 /** `cards` must stay the same element, or every change of the list draws them all again. */
-export const FeedList = ({ cards }: { cards: ReactElement }) => <ScrollView>{cards}</ScrollView>;
+export const FeedList = ({ cards }: { cards: ReactElement }) => (
+  <>
+    <Topics>{cards}</Topics>
+    <FirstSaveHint />
+  </>
+);
+
+const FirstSaveHint = () => {
+  const dispatch = useAppDispatch();
+  const isDue = useAppSelector((state) => haveRecentlySavedVideo(state) && !isNotifiedAboutSavedTopic(state));
+  const close = () => dispatch(closeTopicSaveNotification()).catch(logUnhandled('Feed'));
+  return isDue && <TopicSavedPopup onPress={close} />;
+};
