@@ -31,6 +31,7 @@ import { SCENE, scenes } from './pictures/scenery/scenes';
 import { EXERCISE, exercisePictures } from './pictures/seed-media/exercisePictures';
 import { filmSeed } from './pictures/seed-media/filmSeed';
 import { PACE_CLIP, posters } from './pictures/seed-media/paceClips';
+import { drawThumbnails } from './pictures/seed-media/topicMedia';
 import { stabilityPictures } from './pictures/stability';
 import { type Picture, pictures } from './pictures/table';
 
@@ -71,6 +72,7 @@ const drawForTheServer = async (page: Page) => {
   writeDrawings('badges', BADGE, BADGE, badges);
   writeDrawings('exercises', EXERCISE, EXERCISE, exercisePictures);
   writeDrawings('posters', PACE_CLIP.width, PACE_CLIP.height, posters);
+  await drawThumbnails(page, serverAssets);
   // A phone may turn a drawing into pixels at its own size before it tints it, so the icons are given a large one.
   const icons = Object.entries(await trainingIcons(page)).map(([name, path]) => [
     name,

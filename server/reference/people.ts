@@ -72,7 +72,7 @@ export const interests: Interest[] = [
     shortDescription: { en: 'Three disciplines with one horse.', sv: 'Tre grenar med en och samma häst.' },
     showInRegistration: true,
     cover: 'scenes/forest.svg',
-    colorCode: '#7492A8',
+    colorCode: '#A9C4D8',
   },
   {
     id: 4,
@@ -80,7 +80,7 @@ export const interests: Interest[] = [
     shortDescription: { en: 'Out in the woods, in every weather.', sv: 'Ut i skogen, i alla väder.' },
     showInRegistration: true,
     cover: 'scenes/meadow.svg',
-    colorCode: '#006658',
+    colorCode: '#A8D98C',
   },
   {
     id: 5,
@@ -88,7 +88,7 @@ export const interests: Interest[] = [
     shortDescription: { en: 'Five gaits and a lot of will.', sv: 'Fem gångarter och mycket vilja.' },
     showInRegistration: true,
     cover: 'scenes/mountain.svg',
-    colorCode: '#6560F2',
+    colorCode: '#C3C0FB',
   },
   {
     id: 6,
@@ -96,7 +96,7 @@ export const interests: Interest[] = [
     shortDescription: { en: 'Trust begins beside the horse.', sv: 'Förtroende börjar bredvid hästen.' },
     showInRegistration: true,
     cover: 'scenes/stable.svg',
-    colorCode: '#B44D9C',
+    colorCode: '#F3B3DD',
   },
   {
     id: 7,
@@ -104,6 +104,6 @@ export const interests: Interest[] = [
     shortDescription: { en: 'What is new in the app.', sv: 'Vad som är nytt i appen.' },
     showInRegistration: false,
     cover: 'scenes/meadow.svg',
-    colorCode: '#0A949D',
+    colorCode: '#8FDCE0',
   },
 ];

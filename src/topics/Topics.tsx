@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { type ReactNode, useMemo, useRef } from 'react';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
 import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
@@ -24,9 +24,11 @@ export const Topics = ({ children }: { children: ReactNode }) => {
   const list = useRef<RecyclingListHandle<TopicListItem>>(null);
   useScrollToTop(list);
 
+  // The list learns where its rows begin only when it is drawn, and cards that arrive late move that place.
+  const [headerHeight, setHeaderHeight] = useState(0);
   const header = useMemo(
     () => (
-      <>
+      <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeaderHeight(layout.height)}>
         {children}
         <TopicToggleCarousel
           topics={interests ?? NOTHING}
@@ -34,7 +36,7 @@ export const Topics = ({ children }: { children: ReactNode }) => {
           onTopicPress={toggleInterest}
         />
         <TopicFilterSelect current={choice.filter} filters={topicFilters()} onFilterChange={chooseFilter} />
-      </>
+      </View>
     ),
     [children, interests, choice, toggleInterest, chooseFilter],
   );
@@ -44,6 +46,7 @@ export const Topics = ({ children }: { children: ReactNode }) => {
       ref={list}
       testID="feed"
       data={entries ?? NOTHING}
+      extraData={headerHeight}
       renderItem={renderEntry}
       getItemType={kindOf}
       keyExtractor={positionOf}

@@ -29,7 +29,7 @@ const countryside = (light: Light, seed: number, sun: { x: number; y: number }, 
   return { land, backdrop, turf: land.ground(GROUND) + land.grass(GROUND, 13, SCENE.width) + land.foreground(GROUND) };
 };
 
-const railFence = (from: number, posts: number, color: string) => {
+export const railFence = (from: number, posts: number, color: string) => {
   const uprights = Array.from({ length: posts }, (_, post) => `M${from + post * 62} ${GROUND}v-58`).join('');
   const rails = [48, 26].map((height) => `M${from} ${GROUND - height}h${(posts - 1) * 62}`).join('');
   return stroked(uprights, color, 5) + stroked(rails, color, 3.5);
@@ -57,21 +57,24 @@ const arena = () => {
   ].join('');
 };
 
-const jump = () => {
-  const light = lights.day;
-  const { backdrop, turf } = countryside(light, 5.1, { x: 250, y: 176 });
+export const jumpFence = (light: Light) => {
   const dark = light.figure.body;
   // The poles lie across the horse's way, so from the side they are short and run into the picture.
   const poles = [66, 45, 24].map((height) => `M-10 ${-height}L24 ${short(-14 - height * 0.88)}`).join('');
-  const fence = [
+  return [
     stroked('M24-13v-68M33-17v-54M24-70l9 4M24-52l9 1M24-34l9-1', light.figure.far, 3.5),
     stroked(poles, light.sun, 5.5),
     `<path d="${poles}" fill="none" stroke="#e8825d" stroke-width="5.5" stroke-dasharray="0 7 7 0"/>`,
     stroked('M-10 0v-78M-24 0v-60M-10-64l-14 10M-10-43l-14 8M-10-22l-14 7', dark, 4.5),
   ].join('');
+};
+
+const jump = () => {
+  const light = lights.day;
+  const { backdrop, turf } = countryside(light, 5.1, { x: 250, y: 176 });
   return (
     backdrop +
-    onGround(fence, HORSE_X + 20, 1.08) +
+    onGround(jumpFence(light), HORSE_X + 20, 1.08) +
     turf +
     placed(HORSE_X, GROUND, 1.1, drawnHorse({ gait: 'jump', phase: 0.36, seat: 'jumping' }, light.figure))
   );
