@@ -2,6 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 export default defineConfig({
   testDir: 'e2e',
+  fullyParallel: true,
   workers: process.env.CI ? 4 : 3,
   timeout: 60_000,
   expect: { timeout: 10_000 },

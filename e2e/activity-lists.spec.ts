@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { anna, button, expectInFront, press, signIn } from './steps';
+import { anna, button, expectInFront, press, shown, signIn } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name });
@@ -20,10 +20,10 @@ test('Anna pages through her bookings and narrows them by one property at a time
 
   await signIn(page, anna);
   await tab(page, 'Activities').click();
-  await expect(page.getByText('Gladly. See you!')).toBeVisible();
+  await expect(shown(page, 'Gladly. See you!')).toBeVisible();
   expect(await pagesAsked()).toEqual(['0']);
   await expect.poll(() => scrollDown(page).then(pagesAsked)).toEqual(['0', '5', '10']);
-  await expect(page.getByText('Loading more content')).toBeHidden();
+  await expect(shown(page, 'Loading more content')).toBeHidden();
   await scrollDown(page);
 
   await press(page, 'Filter');
@@ -50,7 +50,7 @@ test('Anna pages through her bookings and narrows them by one property at a time
   await page.getByRole('radio', { name: 'Training type' }).click();
   await press(page, 'OK');
   await expectLastFilters({ filtersByStatus: allStatuses, filtersByType });
-  await expect(page.getByText('Hi!')).toBeVisible();
+  await expect(shown(page, 'Hi!')).toBeVisible();
   await press(page, 'Book training');
   await expectInFront(page, 'TrainersHome');
 });
@@ -82,7 +82,7 @@ test('the tour leads a new rider on from her activities', async ({ page, server 
   });
   await signIn(page, anna);
   await tab(page, 'Activities').click();
-  await expect(page.getByText('Keep track on upcoming trainings. Also find')).toBeVisible();
+  await expect(shown(page, 'Keep track on upcoming trainings. Also find')).toBeVisible();
   await press(page, 'Next');
   await expectInFront(page, 'TrainersHome');
   expect(await server.received('/users/me', 'PUT')).toEqual([]);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { analysisId, horseIds, riderId } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, erik, expectInFront, openLink, openScreen, press, signIn } from './steps';
+import { anna, button, erik, expectInFront, openLink, openScreen, press, shown, signIn } from './steps';
 
 const LIST = '/trask-tools/analysis/rider';
 
@@ -16,7 +16,7 @@ test('an uploaded ride shows its way in the list, and its result arrives by itse
   await server.control('POST', 'many-analyses', { ownerId: riderId, count: 2, pace: 'walk' });
   await signIn(page, anna);
   await openScreen(page, 'MyAnalytics');
-  await expect(page.getByText(/Walk\s\(2\), Trot\s\(0\), Canter\s\(0\), Mixed\s\(0\)/)).toBeVisible();
+  await expect(shown(page, /Walk\s\(2\), Trot\s\(0\), Canter\s\(0\), Mixed\s\(0\)/)).toBeVisible();
 
   await press(page, 'New Analysis');
   await page.getByRole('dialog').getByRole('group', { name: 'Korvane Analytics' }).getByRole('button').click();
@@ -25,19 +25,19 @@ test('an uploaded ride shows its way in the list, and its result arrives by itse
   await press(page, 'Trot');
   await (await chooser).setFiles(`${__dirname}/../server/assets/clips/ride.mp4`);
   await press(page, 'Not now');
-  await expect(page.getByText('Initialising AI...')).toBeVisible();
+  await expect(shown(page, 'Initialising AI...')).toBeVisible();
 
   const upload = (await server.received('', 'POST')).find(({ path }) => path.endsWith('/source-video-uploaded'));
   const uploadedId = upload?.path.split('/').at(-2);
   await server.control('POST', 'analysis-progress', { analysisId: uploadedId, progress: 0.25, startedMsAgo: 60_000 });
-  await expect(page.getByText('Analysing video, 25%')).toBeVisible();
-  await expect(page.getByText(/^Time left: 3:\d\d$/)).toBeVisible();
+  await expect(shown(page, 'Analysing video, 25%')).toBeVisible();
+  await expect(shown(page, /^Time left: 3:\d\d$/)).toBeVisible();
 
   await server.control('POST', 'analysis-progress', { analysisId: uploadedId, progress: 1 });
   const card = button(page, /^Trot \d{4}\.\d\d\.\d\d \| Duration: 00:\d\d \| Video upload/);
   await expect(card).toBeVisible();
-  await expect(page.getByText(/^Analysing video/)).toBeHidden();
-  await expect(page.getByText(/Walk\s\(2\), Trot\s\(1\)/)).toBeVisible();
+  await expect(shown(page, /^Analysing video/)).toBeHidden();
+  await expect(shown(page, /Walk\s\(2\), Trot\s\(1\)/)).toBeVisible();
   await card.click();
   await expectInFront(page, 'AnalysisResult');
 });
@@ -91,17 +91,17 @@ test('a rider who is invited back sets a reminder, which her result then names',
   await page.clock.install({ time: new Date(`${year}-05-31T14:35:00+02:00`) });
   await server.control('POST', 'analysis-reminder-due', { userId: riderId });
   await signIn(page, anna);
-  await expect(page.getByText('Time for your next analysis!')).toBeVisible();
+  await expect(shown(page, 'Time for your next analysis!')).toBeVisible();
   await press(page, 'Set Reminder');
   await page.getByRole('dialog').getByRole('button', { name: /Saga/ }).click();
 
   const push = page.getByRole('checkbox', { name: /push/i });
   await push.click();
   await press(page, 'Save');
-  await expect(page.getByText('Select at least one notification type')).toBeVisible();
+  await expect(shown(page, 'Select at least one notification type')).toBeVisible();
   await push.click();
   await press(page, 'Save');
-  await expect(page.getByText(/^Reminders won't work unless/)).toBeVisible();
+  await expect(shown(page, /^Reminders won't work unless/)).toBeVisible();
   await press(page, 'Not now');
 
   expect((await server.received('/trainingDiary/event/planned')).map(({ body }) => body)).toEqual([
@@ -124,7 +124,7 @@ test('a rider who is invited back sets a reminder, which her result then names',
   ]);
 
   await openScreen(page, 'AnalysisResult', { analysisId });
-  await expect(page.getByText(`${year % 100}.06.14`)).toBeVisible();
+  await expect(shown(page, `${year % 100}.06.14`)).toBeVisible();
   await press(page, 'View reminder');
   await expectInFront(page, 'EditHorseEvent');
 });

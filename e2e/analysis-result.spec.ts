@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { analysisId, analysisIds, horseIds, riderId, studentIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, button, erik, expectInFront, fillIn, openDiary, openScreen, press, signIn } from './steps';
+import { anna, button, erik, expectInFront, fillIn, openDiary, openScreen, press, shown, signIn } from './steps';
 
 const pathOf = (id: string) => `/trask-tools/analysis/rider/${id}`;
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -11,9 +11,9 @@ const callsOf = (page: Page, kind: string) => page.evaluate((asked) => window.to
 const shareEvents = async (page: Page) => JSON.stringify(await callsOf(page, 'analyticsEvent')).match(/ai_social\w+/g);
 
 const closeError = async (page: Page) => {
-  await expect(page.getByText('An unexpected error occurred.')).toBeVisible();
+  await expect(shown(page, 'An unexpected error occurred.')).toBeVisible();
   await press(page, /^OK$/i);
-  await expect(page.getByText('An unexpected error occurred.')).toBeHidden();
+  await expect(shown(page, 'An unexpected error occurred.')).toBeHidden();
 };
 
 test.describe('west of Greenwich', () => {
@@ -23,7 +23,7 @@ test.describe('west of Greenwich', () => {
     await signIn(page, anna);
     await openScreen(page, 'AnalysisResult', { analysisId });
     await press(page, 'Edit');
-    const date = (await page.getByText(/^\d{4}\.\d\d\.\d\d \|/).innerText()).slice(0, 10).replaceAll('.', '-');
+    const date = (await shown(page, /^\d{4}\.\d\d\.\d\d \|/).innerText()).slice(0, 10).replaceAll('.', '-');
     await expect(button(page, new RegExp(`^Date.*${date}`))).toBeVisible();
     await fillIn(page, { Name: '   ' });
     await expect(button(page, 'Save')).toBeDisabled();
@@ -43,7 +43,7 @@ test.describe('west of Greenwich', () => {
     await press(page, 'Save');
     await closeError(page);
     await expect(heading(page, 'Morning ride')).toBeVisible();
-    await expect(page.getByText(`${date.replaceAll('-', '.')} |`)).toBeVisible();
+    await expect(shown(page, `${date.replaceAll('-', '.')} |`)).toBeVisible();
     expect((await bodiesOf(server, pathOf(analysisId), 'PATCH'))[1]).toEqual({
       name: 'Refused',
       date: `${date.slice(0, 8)}15`,
@@ -82,7 +82,7 @@ test("a trainer sends a result to a student and assigns the student's horse", as
   await page.getByPlaceholder('Search rider by name or email').fill('anna');
   await expect(button(page, /^Karin/)).toBeHidden();
   await press(page, /^Anna/);
-  await expect(page.getByText(/^Now Anna.* has access to the analysis!$/)).toBeVisible();
+  await expect(shown(page, /^Now Anna.* has access to the analysis!$/)).toBeVisible();
   await press(page, /^OK$/i);
 
   await press(page, 'Assign horse');
@@ -94,7 +94,7 @@ test("a trainer sends a result to a student and assigns the student's horse", as
 
   await press(page, /^Send to student.*Anna/);
   await press(page, /^Anna.*Sent$/);
-  await expect(page.getByText('My students')).toBeHidden();
+  await expect(shown(page, 'My students')).toBeHidden();
   await press(page, /^Send to student.*Anna/);
   await press(page, /^Karin/);
   await press(page, /^OK$/i);
@@ -129,7 +129,7 @@ test('the video is downloaded once for each visit, and never saved when it did n
   };
   const save = async () => {
     await download();
-    await expect(page.getByText('The video was saved to your phone.')).toBeVisible();
+    await expect(shown(page, 'The video was saved to your phone.')).toBeVisible();
     await press(page, /^OK$/i);
   };
   await signIn(page, anna);
@@ -175,7 +175,7 @@ test("a rider's result is shared as a link or as a picture", async ({ page, serv
   await press(page, 'Share');
   await press(page, 'More');
   await press(page, 'Cancel');
-  await expect(page.getByText('Share your results!')).toBeHidden();
+  await expect(shown(page, 'Share your results!')).toBeHidden();
   expect(await shareEvents(page)).toEqual(['ai_social_share_cancel']);
   const title = expect.stringMatching(/^\d{4}\.\d\d\.\d\d Trot$/);
   expect((await bodiesOf(server, path, 'POST'))[1]).toEqual({ title, description: expect.stringContaining('seat') });

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, button, enterApp, expectInFront, goBack, press, signIn } from './steps';
+import { anna, button, enterApp, expectInFront, goBack, press, shown, signIn } from './steps';
 
 const CREATE = '/trask-tools/analysis/rider';
 
@@ -32,10 +32,10 @@ test('a rider picks a photo by mistake, then her video, which becomes an analysi
   await page.goto('/?driver=1&os=android');
   await enterApp(page, anna);
   await tool(page, 'Korvane Analytics').getByRole('button', { name: 'Analyse Now!' }).click();
-  await expect(page.getByText('Instant analysis or upload video?')).toBeVisible();
+  await expect(shown(page, 'Instant analysis or upload video?')).toBeVisible();
   await press(page, 'Upload video');
   await pickAfter(page, 'Trot', { ...clip(), name: 'ride.jpg', mimeType: 'image/jpg' });
-  await expect(page.getByText("Unfortunately, this video can't be uploaded.")).toBeVisible();
+  await expect(shown(page, "Unfortunately, this video can't be uploaded.")).toBeVisible();
 
   await server.disturb({ method: 'POST', path: CREATE, outcome: 'hang' });
   await pickAfter(page, 'OK', clip());
@@ -70,7 +70,7 @@ test('the tools home starts one analysis for two presses, and its tab leads back
   ]);
 
   await button(page, 'How to film?').last().click();
-  await page.getByText('Not for jumping!').scrollIntoViewIfNeeded();
+  await shown(page, 'Not for jumping!').scrollIntoViewIfNeeded();
   await expect(horseTool).not.toBeInViewport();
   await tab.click();
   await expect(horseTool).toBeInViewport({ ratio: 1 });

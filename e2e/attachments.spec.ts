@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, button, enterApp, fillIn, openDiary, press, signIn } from './steps';
+import { anna, button, enterApp, fillIn, openDiary, press, shown, signIn } from './steps';
 
 const file = (name: string, mimeType: string, source: string) => ({
   name,
@@ -46,12 +46,12 @@ test('on an Android phone a rider attaches files, and opens each of them again',
   await expectPlaying(page);
   await press(page, 'Back');
   await press(page, 'Log');
-  await expect(page.getByText('Activity saved.')).toBeVisible();
+  await expect(shown(page, 'Activity saved.')).toBeVisible();
   await press(page, 'OK');
   expect(await server.received('', 'PUT')).toHaveLength(3);
 
   await page.getByRole('button').filter({ hasText: 'Filmed from the gate' }).click();
-  await expect(page.getByText('holiday-... .jpeg')).toBeVisible();
+  await expect(shown(page, 'holiday-... .jpeg')).toBeVisible();
   await press(page, /^holiday-photo\.jpeg/);
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await press(page, /^protocol\.pdf/);
@@ -63,7 +63,7 @@ test('on an Android phone a rider attaches files, and opens each of them again',
   // The preview has put the video into the browser's cache.
   await page.route('**/files/*', (route) => route.continue());
   await press(page, /^canter\.mp4/);
-  await expect(page.getByText('Whoooa…')).toBeVisible();
+  await expect(shown(page, 'Whoooa…')).toBeVisible();
   await press(page, 'Try again');
   await expectPlaying(page);
   await press(page, 'Back');

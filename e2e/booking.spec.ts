@@ -2,11 +2,9 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { friendId, horseIds, riderId, trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, button, erik, expectInFront, fillIn, goBack, openScreen, press, signIn } from './steps';
+import { anna, button, erik, expectInFront, fillIn, goBack, openScreen, press, shown, signIn } from './steps';
 
 const SENT = 'Thanks! Your message has been sent!';
-
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 const bodies = async (server: Server, path: string, method = 'POST') =>
   (await server.received(path, method)).map(({ body }) => body);

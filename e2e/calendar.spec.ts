@@ -2,9 +2,7 @@ import { text } from 'node:stream/consumers';
 import type { Page } from '@playwright/test';
 import { riderId, trainerId } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, erik, expectInFront, fillIn, goBack, openScreen, press, signIn } from './steps';
-
-const shown = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true });
+import { anna, button, erik, expectInFront, fillIn, goBack, openScreen, press, shown, signIn } from './steps';
 
 test('a trainer accepts one request, then all of that rider', async ({ page, server }) => {
   const accepts = async () => (await server.received('/activities/bulk/accept', 'POST')).map(({ body }) => body);

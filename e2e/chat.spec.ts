@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { friendId, riderId, trainerId } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, erik, goBack, openScreen, press, signIn } from './steps';
+import { anna, button, erik, goBack, openScreen, press, shown, signIn } from './steps';
 
 const chatID = `${trainerId}_${riderId}`;
 
@@ -75,5 +75,5 @@ test('two people see each other write, and the inbox tells what is unread', asyn
   await page.getByRole('textbox').fill('NNA');
   await expect(page.getByRole('button', { name: /Anna|Lisa/ })).toHaveText([/Anna/]);
   await page.getByRole('textbox').fill('Nobody');
-  await expect(page.getByText('You have no active chats')).toBeVisible();
+  await expect(shown(page, 'You have no active chats')).toBeVisible();
 });

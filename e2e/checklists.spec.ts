@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, button, fillIn, goBack, openDiary, press, signIn } from './steps';
+import { anna, button, fillIn, goBack, openDiary, press, shown, signIn } from './steps';
 
 const LISTS = '/trainingDiary/event/packingList';
 
@@ -73,7 +73,7 @@ test('what was typed outlives a refused save and a refused deletion', async ({ p
   await press(page, 'OK');
   await press(page, 'Save');
   await nameList(page, 'Clinic', 'Update');
-  await expect(page.getByText(/^Updated .* by Anna Svensson$/)).toBeVisible();
+  await expect(shown(page, /^Updated .* by Anna Svensson$/)).toBeVisible();
   expect((await server.received('', 'PATCH')).at(-1)?.body).toEqual({
     name: 'Clinic',
     updatedItems: [],

@@ -1,5 +1,5 @@
 import { expect, type Server, test } from './journey';
-import { anna, expectTabs, signIn } from './steps';
+import { anna, expectTabs, shown, signIn } from './steps';
 
 /** Opens a list without the things to choose from: the screen can't be drawn. */
 const brokenBanner = { text: 'Spring courses', icon: 'info', screen: 'SearchScreen' };
@@ -37,10 +37,10 @@ for (const [locale, texts] of [
       // What the start has logged is on its way, so the next batch has ten seconds to wait.
       await page.clock.fastForward(10_000);
       await page.getByRole('tab', { name: texts.trainers }).click();
-      await page.getByText(brokenBanner.text).click();
+      await shown(page, brokenBanner.text).click();
 
-      await expect(page.getByText(texts.crashed)).toBeVisible();
-      await expect(page.getByText(texts.comfort)).toBeVisible();
+      await expect(shown(page, texts.crashed)).toBeVisible();
+      await expect(shown(page, texts.comfort)).toBeVisible();
       await expect
         .poll(() => logOf(server), { timeout: 5000 })
         .toContainEqual(
@@ -53,7 +53,7 @@ for (const [locale, texts] of [
 
       await server.forget();
       const tryAgain = page.getByRole('button', { name: texts.tryAgain });
-      await expect(tryAgain.getByText(texts.tryAgain)).toHaveCSS('text-transform', 'uppercase');
+      await expect(shown(tryAgain, texts.tryAgain)).toHaveCSS('text-transform', 'uppercase');
       await tryAgain.click();
       await expectTabs(page);
       expect((await server.received('/competences')).length).toBe(1);

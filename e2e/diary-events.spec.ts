@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { openRoute, quitButton } from './rideSteps';
-import { anna, button, fillIn, goBack, horse, openDiary, press, signIn } from './steps';
+import { anna, button, fillIn, goBack, horse, openDiary, press, shown, signIn } from './steps';
 
 const EVENT = '/trainingDiary/event';
 
@@ -66,7 +66,7 @@ const attachTwoFiles = async (page: Page) => {
   await press(page, 'Choose from documents...');
   const file = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from(name) });
   await (await chooser).setFiles([file('test.pdf'), file('protocol.pdf')]);
-  await expect(page.getByText('protocol.pdf')).toBeVisible();
+  await expect(shown(page, 'protocol.pdf')).toBeVisible();
 };
 
 const failSecondUpload = (server: Server) =>
@@ -96,7 +96,7 @@ test('a rider plans a training with repetition and a reminder', async ({ page, s
     await expect(button(page, field)).toBeVisible();
   }
   await press(page, 'Plan');
-  await expect(page.getByText('Required field')).toBeInViewport();
+  await expect(shown(page, 'Required field')).toBeInViewport();
   await expect(button(page, 'Plan')).toBeDisabled();
   await chooseType(page, 'Hacking');
 
@@ -104,7 +104,7 @@ test('a rider plans a training with repetition and a reminder', async ({ page, s
   await page.getByRole('switch', { name: 'Repeat' }).click();
   await fillIn(page, { Every: '0' });
   await press(page, 'Done');
-  await expect(page.getByText('The interval between periods should be larger than 0.')).toBeVisible();
+  await expect(shown(page, 'The interval between periods should be larger than 0.')).toBeVisible();
   await fillIn(page, { Every: '2' });
   await press(page, 'Done');
 
@@ -112,12 +112,12 @@ test('a rider plans a training with repetition and a reminder', async ({ page, s
   await pick(page, /^Remind me/, 'Activity date');
   await pick(page, /^Time,/, '18:00');
   await press(page, 'Plan');
-  await expect(page.getByText('The reminder needs to be earlier than the start of the activity')).toBeInViewport();
+  await expect(shown(page, 'The reminder needs to be earlier than the start of the activity')).toBeInViewport();
   await expect(button(page, 'Repeat, Every 2th Week')).toBeVisible();
 
   await pick(page, /^Time,/, '08:00');
   await saveNew(page, 'Plan');
-  await expect(page.getByText("Reminders won't work unless notifications are enabled.")).toBeVisible();
+  await expect(shown(page, "Reminders won't work unless notifications are enabled.")).toBeVisible();
   await answer(page, 'Not now');
   await expect(rows(page, 'Hacking')).toHaveCount(1);
   expect((await bodies(server, 'POST', `${EVENT}/planned`)).at(-1)).toEqual({
@@ -194,7 +194,7 @@ test('a logged training whose upload fails is taken back, and saved once at the 
   await attachTwoFiles(page);
   await failSecondUpload(server);
   await press(page, 'Log');
-  await expect(page.getByText('Server error')).toBeInViewport();
+  await expect(shown(page, 'Server error')).toBeInViewport();
   expect(await writes(server)).toEqual([
     'POST /logged',
     ...['POST /id/attachment', 'PUT', 'POST /id/attachment/id/uploaded'],
@@ -209,7 +209,7 @@ test('a logged training whose upload fails is taken back, and saved once at the 
   await saveNew(page, 'Log');
   await rows(page, 'Groundwork').click();
   await expect(heading(page, 'Logged activity')).toBeVisible();
-  await expect(page.getByText(/\.pdf$/)).toHaveText(['test.pdf', 'protocol.pdf']);
+  await expect(shown(page, /\.pdf$/)).toHaveText(['test.pdf', 'protocol.pdf']);
 });
 
 test('a series whose upload and first deletion fail is not doubled by the next try', async ({ page, server }) => {
@@ -220,7 +220,7 @@ test('a series whose upload and first deletion fail is not doubled by the next t
   await failSecondUpload(server);
   await server.disturb({ path: `${EVENT}/sequence/*`, outcome: { status: 503 } });
   await press(page, 'Plan');
-  await expect(page.getByText('Server error')).toBeVisible();
+  await expect(shown(page, 'Server error')).toBeVisible();
   await saveNew(page, 'Plan');
   expect((await writes(server)).filter((call) => /planned|sequence/.test(call))).toEqual([
     'POST /planned',
@@ -253,13 +253,13 @@ test('a series for two horses whose upload fails is changed, and each horse gets
   await horse(page, 'Bella').click({ delay: 900 });
   await page.getByRole('tab', { name: 'Reminders' }).click();
   await press(page, /Farrier/);
-  await expect(page.getByText('2 horses')).toBeVisible();
+  await expect(shown(page, '2 horses')).toBeVisible();
   await repeatThreeTimes(page);
   await attachTwoFiles(page);
   await comment(page).fill('New shoes');
   await failSecondUpload(server);
   await press(page, 'Plan');
-  await expect(page.getByText('Server error')).toBeVisible();
+  await expect(shown(page, 'Server error')).toBeVisible();
   await comment(page).fill('New shoes in front');
   await saveNew(page, 'Plan');
   await answer(page, 'Not now');
@@ -282,16 +282,16 @@ test('a planned ride is tracked from its form, which then asks about what was ty
     await page.clock.fastForward(4000);
     await page.evaluate((at) => window.tovanikDriver?.moveTo(at), { latitude, longitude: 17.6, speed: 3, heading: 0 });
   }
-  await expect(page.getByText('222.39 m')).toBeVisible();
+  await expect(shown(page, '222.39 m')).toBeVisible();
   await quitButton(page).click();
   await answer(page, 'Save');
 
   await rows(page, 'Round the lake').click();
-  await expect(page.getByText('222.39 m')).toBeVisible();
+  await expect(shown(page, '222.39 m')).toBeVisible();
   await expect(button(page, 'Start GPS tracker')).toBeHidden();
   await comment(page).fill('Lovely');
   await openRoute(page);
-  await expect(page.getByText('riding Saga')).toBeVisible();
+  await expect(shown(page, 'riding Saga')).toBeVisible();
   await goBack(page);
   await expect(comment(page)).toHaveValue('Lovely');
 });
@@ -302,7 +302,7 @@ test('leaving with unsaved changes asks first', async ({ page, server }) => {
   await expect(comment(page)).toBeInViewport();
   await comment(page).blur();
   await goBack(page);
-  await expect(page.getByText('Do you want to save the event before closing?')).toBeVisible();
+  await expect(shown(page, 'Do you want to save the event before closing?')).toBeVisible();
   await answer(page, 'Close');
   await expect(comment(page)).toHaveValue('Lovely canter');
   await press(page, 'Cancel');
@@ -325,9 +325,9 @@ test('what is typed outlasts a visit to the checklist, and another event begun f
   await press(page, /^Checklist, No checklist/);
   await page.getByRole('checkbox').first().click();
   await press(page, 'Done');
-  await expect(page.getByText(/\(1\/\d+ items done\)/)).toBeVisible();
+  await expect(shown(page, /\(1\/\d+ items done\)/)).toBeVisible();
   await press(page, 'Clear, Checklist');
-  await expect(page.getByText('No checklist for this activity')).toBeVisible();
+  await expect(shown(page, 'No checklist for this activity')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await press(page, 'New activity');
@@ -407,7 +407,7 @@ test('a plan whose time has come is logged, and never goes back into the future'
 
   await rows(page, 'Hacking').click();
   await chooseDay(page, 20);
-  const refusal = page.getByText(/upcoming date/);
+  const refusal = shown(page, /upcoming date/);
   await expect(refusal).toBeVisible();
   await answer(page, 'OK');
   await press(page, 'Cancel');

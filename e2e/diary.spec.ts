@@ -12,6 +12,7 @@ import {
   openDiary,
   openLink,
   restartApp,
+  shown,
   signIn,
 } from './steps';
 
@@ -82,18 +83,18 @@ test('Anna plans a training by pressing an empty day, and opens it by pressing t
   server,
 }) => {
   await openInMarch(page);
-  await expect(page.getByText('There are no saved actitivites for this period')).toBeVisible();
+  await expect(shown(page, 'There are no saved actitivites for this period')).toBeVisible();
   await day(page, 13).click();
-  await expect(page.getByText('New planned activity')).toBeVisible();
+  await expect(shown(page, 'New planned activity')).toBeVisible();
 
   await button(page, 'Activity type').click();
   await page.getByRole('textbox', { name: 'Search' }).fill('ack');
-  await expect(page.getByText('Hacking')).toBeHidden();
+  await expect(shown(page, 'Hacking')).toBeHidden();
   await page.getByRole('textbox', { name: 'Search' }).fill('hac');
-  await page.getByText('Hacking').click();
+  await shown(page, 'Hacking').click();
   await button(page, 'Plan').click();
 
-  await expect(page.getByText('Activity saved.')).toBeVisible();
+  await expect(shown(page, 'Activity saved.')).toBeVisible();
   await button(page, 'OK').click();
   expect(await server.received('/trainingDiary/event/planned', 'POST')).toMatchObject([
     { body: { horsesIds: [horseIds.saga], start: '2015-03-13T09:00:00Z', trainingType: 4 } },
@@ -102,7 +103,7 @@ test('Anna plans a training by pressing an empty day, and opens it by pressing t
   await expect(rowsOf(page, 'Saga')).toHaveText('SagaHacking');
 
   await day(page, 13).click();
-  await expect(page.getByText('Planned activity', { exact: true })).toBeVisible();
+  await expect(shown(page, 'Planned activity', { exact: true })).toBeVisible();
 });
 
 test("A day of the neighbouring month in the month's grid opens its entries", async ({ page, server }) => {
@@ -129,7 +130,7 @@ test("With Lisa's horse among the selected ones Anna may only read; her own take
 
   await page.getByRole('tab', { name: 'Reminders' }).click();
   await button(page, 'Farrier').click();
-  await expect(page.getByText("You can't schedule reminders for Max because")).toBeVisible();
+  await expect(shown(page, "You can't schedule reminders for Max because")).toBeVisible();
   await button(page, 'OK').click();
   await expectInFront(page, 'TrainingDiaryHome');
 
@@ -157,7 +158,7 @@ test('The legend explains itself once, as soon as there is a first horse', async
   await signIn(page, anna);
   await page.getByRole('tab', { name: 'My diary' }).click();
   await expect(page.getByRole('heading', { name: 'My Trask Diary' })).toBeVisible();
-  await expect(page.getByText("It seems like you haven't added any horses to the diary yet.")).toBeVisible();
+  await expect(shown(page, "It seems like you haven't added any horses to the diary yet.")).toBeVisible();
   await expect(button(page, 'New activity')).toBeHidden();
 
   await button(page, 'Manage horses').click();
@@ -178,7 +179,7 @@ test('The legend explains itself once, as soon as there is a first horse', async
   await page.getByRole('tab', { name: 'My diary' }).click();
   const legend = button(page, 'Logged Planned');
   await legend.click();
-  await expect(page.getByText('1 of 2')).toBeVisible();
+  await expect(shown(page, '1 of 2')).toBeVisible();
   await goBack(page);
   await expect(tooltip).toBeHidden();
 
@@ -189,7 +190,7 @@ test('The legend explains itself once, as soon as there is a first horse', async
   const distance = async () => {
     const [skip, entry] = [
       await button(page, 'Skip').boundingBox(),
-      await page.getByText('Logged', { exact: true }).boundingBox(),
+      await shown(page, 'Logged', { exact: true }).boundingBox(),
     ];
     return (entry?.y ?? Number.NaN) - (skip?.y ?? Number.NaN);
   };
@@ -218,7 +219,7 @@ test('A pull brings the days that did not come; when the horses fail, the diary 
 
   await server.disturb({ path: '/trainingDiary/horses/my', outcome: { status: 500 } });
   await button(page, 'Refresh').press('Enter');
-  await expect(page.getByText('Server error')).toBeVisible();
+  await expect(shown(page, 'Server error')).toBeVisible();
   await button(page, 'Try again').click();
   await expect(dayTitle(page, 'Mar 15, 2015')).toBeVisible();
 });
@@ -229,12 +230,12 @@ test("When another horse's days don't come, the diary says so and tries again", 
   await expect.poll(async () => (await calendarCalls(server)).length).toBe(1);
   await server.disturb({ path: `${CALENDAR}*`, outcome: { status: 500 } });
   await horse(page, 'Bella').click();
-  await expect(page.getByText('Server error')).toBeVisible();
-  await expect(page.getByText('There are no saved actitivites')).toBeHidden();
+  await expect(shown(page, 'Server error')).toBeVisible();
+  await expect(shown(page, 'There are no saved actitivites')).toBeHidden();
 
   await button(page, 'Try again').click();
   await expect(rowsOf(page, 'Bella').first()).toBeVisible();
-  await expect(page.getByText('Server error')).toBeHidden();
+  await expect(shown(page, 'Server error')).toBeHidden();
 });
 
 test('Two presses that a busy phone hears at once open one dialog', async ({ page, server }) => {
@@ -310,7 +311,7 @@ test("A link joins a friend's horse; a dead one says why, and its token stays ou
 
   await openInMarch(page);
   await openLink(page, 'tovanik://diary?token=dead-secret');
-  await expect(page.getByText('The diary link you followed is invalid.')).toBeVisible();
+  await expect(shown(page, 'The diary link you followed is invalid.')).toBeVisible();
   await button(page, 'OK').click();
   await page.clock.fastForward(10_000);
   const logged = async () => JSON.stringify(await server.received('/client-log', 'POST'));
@@ -336,7 +337,7 @@ test('A full month scrolls to its end, while the header takes over the buttons o
   await page.mouse.move(200, 600);
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('Training 1', { exact: true })).toBeInViewport({ timeout: 500 });
+    await expect(shown(page, 'Training 1', { exact: true })).toBeInViewport({ timeout: 500 });
   }).toPass();
   await expect(button(page, 'Add horse')).toBeEnabled();
   await button(page, 'Edit').click();
@@ -358,8 +359,8 @@ test("Anna logs a session from the feed's week card, for one of the horses that 
   await expect(button(page, 'Max')).toBeHidden();
   await button(page, 'Bella').click();
   await button(page, 'Log session').click();
-  await expect(page.getByText('New logged activity')).toBeVisible();
-  await expect(page.getByText('Bella', { exact: true }).last()).toBeVisible();
+  await expect(shown(page, 'New logged activity')).toBeVisible();
+  await expect(shown(page, 'Bella', { exact: true }).last()).toBeVisible();
 });
 
 test('The link to the daily feeds opens those of the first horse, with no tooltip left over them', async ({
@@ -369,7 +370,7 @@ test('The link to the daily feeds opens those of the first horse, with no toolti
   await signIn(page, anna);
   await openLink(page, 'tovanik://diary?dailyFeeds=1&token=ignored');
   await expectInFront(page, 'EditHorse');
-  await expect(page.getByText('Lunch')).toBeVisible();
+  await expect(shown(page, 'Lunch')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await server.received('/trainingDiary/horses/share/link/join')).toEqual([]);
 });

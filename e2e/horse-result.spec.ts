@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { analysisIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, goBack, openScreen, press, signIn } from './steps';
+import { anna, button, goBack, openScreen, press, shown, signIn } from './steps';
 
 const measured = {
   rein: 'left',
@@ -42,8 +42,8 @@ test("a rider reads her horse's result", async ({ page }) => {
   await signIn(page, anna);
   await openScreen(page, 'AnalysisResult', { analysisId: analysisIds.horse });
 
-  await expect(page.getByText('Duration 1min 30sec')).toBeVisible();
-  await expect(page.getByText('Analysable 57%')).toHaveCSS('color', 'rgb(255, 168, 0)');
+  await expect(shown(page, 'Duration 1min 30sec')).toBeVisible();
+  await expect(shown(page, 'Analysable 57%')).toHaveCSS('color', 'rgb(255, 168, 0)');
   await press(page, 'A guide for accurate results!');
   expect(await page.evaluate(() => window.tovanikDriver?.calls('openedLink'))).toEqual([
     expect.stringContaining('analytics-guide'),
@@ -59,7 +59,7 @@ test("a rider reads her horse's result", async ({ page }) => {
     'Upper hind leg': 'Range55°',
     'Hock bend': 'Avg angle230°',
   });
-  await expect(page.getByText('vs', { exact: true })).toHaveCount(0);
+  await expect(shown(page, 'vs', { exact: true })).toHaveCount(0);
   await expect(page.getByRole('heading').last()).toHaveText('About your result');
 
   const head = section(page, 'Head carriage');
@@ -70,7 +70,7 @@ test("a rider reads her horse's result", async ({ page }) => {
 
   await goBack(page);
   await openScreen(page, 'AnalysisResult', { analysisId: analysisIds.poorHorse });
-  await expect(page.getByText('Filming insufficient')).toBeVisible();
+  await expect(shown(page, 'Filming insufficient')).toBeVisible();
   await expect(button(page, 'Compare')).toHaveCount(0);
   const measures = ['Stride time', 'Head carriage', 'Time vs position', 'Neck angle', 'Jowl angle'];
   for (const title of [...measures, 'Upper front leg', 'Knee bend', 'Upper hind leg', 'Hock bend']) {
@@ -90,7 +90,7 @@ test('a rider compares her horse with another, and gets fresh lists only after a
   const asked = (await lists()).map(({ path, headers }) => [path.split('/').at(-1), 'authorization' in headers]);
   expect(Object.fromEntries(asked)).toEqual({ tovanik: false, my: true });
   await sheet.getByRole('button', { name: /Bella/ }).first().click();
-  await expect(page.getByText('Compared to')).toBeVisible();
+  await expect(shown(page, 'Compared to')).toBeVisible();
   for (const title of ['Stride time', 'Head carriage', 'Neck angle', 'Hock bend'])
     await expect(section(page, title)).toContainText(/Saga.*vs.*Bella/s);
 
@@ -105,7 +105,7 @@ test('a rider compares her horse with another, and gets fresh lists only after a
 
   await press(page, /Change$/);
   await press(page, 'Clear comparison');
-  await expect(page.getByText('vs', { exact: true })).toHaveCount(0);
+  await expect(shown(page, 'vs', { exact: true })).toHaveCount(0);
   expect(await lists()).toHaveLength(2);
 
   await press(page, /Rename|Edit/);

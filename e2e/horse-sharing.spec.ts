@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { friendSignIn } from '../server/database/accounts';
 import { friendId, horseIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, expectInFront, horse, openDiary, restartApp, signIn } from './steps';
+import { anna, button, expectInFront, horse, openDiary, restartApp, shown, signIn } from './steps';
 
 const SHARE = `/trainingDiary/horses/${horseIds.saga}/share`;
 const refusal = { times: 1, outcome: { status: 500, body: {} } };
@@ -26,10 +26,10 @@ test('Anna lets Lisa write in the diary of Saga, and takes it back', async ({ pa
   await openSharing(page);
   await searchFor(page, 'Anna');
   await person(page, 'Anna').click();
-  await expect(page.getByText("You're the only person who has access to the horse.")).toBeVisible();
+  await expect(shown(page, "You're the only person who has access to the horse.")).toBeVisible();
   await searchFor(page, 'Lisa');
   await person(page, 'Lisa Holm').click();
-  await page.getByText('Read access').click();
+  await shown(page, 'Read access').click();
   await page.getByRole('radio', { name: 'Write access' }).click();
   await searchFor(page, 'lisa@', 'E-mail');
   await person(page, 'Lisa Holm').click();
@@ -48,7 +48,7 @@ test('Anna lets Lisa write in the diary of Saga, and takes it back', async ({ pa
   await signIn(lisa, friendSignIn);
   await openDiary(lisa);
   await button(lisa, 'Manage horses').click();
-  await lisa.getByText(/^Shared by Anna/).click();
+  await shown(lisa, /^Shared by Anna/).click();
   await expect(lisa.getByRole('textbox', { name: 'Weight' })).not.toBeEditable();
   await expect(lisa.getByRole('button', { name: /^(Clear|Save|DELETE)/ })).toHaveCount(0);
   await lisa.getByRole('tab', { name: 'Daily feed' }).click();
@@ -87,14 +87,14 @@ test('Somebody without an account is invited at once, and a link is made at the 
   // The second press comes before the screen has gone, and must not close the list behind it.
   await button(page, 'Back').evaluate((back: HTMLElement) => [back.click(), back.click()]);
   await searchFor(page, '+46 73 000 11 22', 'Phone');
-  await expect(page.getByText('No matching users found.')).toBeVisible();
+  await expect(shown(page, 'No matching users found.')).toBeVisible();
   await button(page, 'Send invitation').click();
 
   await page.getByRole('radio', { name: 'Email' }).click();
   await expect(page.getByRole('textbox')).toHaveValue('+46 73 000 11 22');
   await page.getByRole('textbox').fill(friendSignIn.email);
   await button(page, 'Send invitation').click();
-  await expect(page.getByText('Users with this email address are already registered')).toBeVisible();
+  await expect(shown(page, 'Users with this email address are already registered')).toBeVisible();
   await page.getByRole('radio', { name: 'Phone' }).click();
   await page.getByRole('textbox').fill('+46 73 000 11 22');
   await page.getByRole('textbox').press('Enter');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, goBack, openDiary, signIn } from './steps';
+import { anna, goBack, openDiary, shown, signIn } from './steps';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const chartTitles = (page: Page) => page.getByRole('heading');
@@ -36,7 +36,7 @@ test('The bars show the counts of the last choice, however late the others come'
     server.disturb({ path: '/trainingDiary/stats/logged/type', times: 1, outcome: { status, body } });
   await answerWith(200, counts(12));
   await button(page, 'Statistics').click();
-  await expect(page.getByText('12 / 40 logged')).toBeVisible();
+  await expect(shown(page, '12 / 40 logged')).toBeVisible();
   await expect.poll(() => filled(page, 'Dressage', 6)).toBeCloseTo(1, 1);
   await expect.poll(() => filled(page, 'Farrier', 3)).toBeCloseTo(0.5, 1);
   await expect(button(page, 'Farrier')).toBeDisabled();
@@ -58,18 +58,18 @@ test('The bars show the counts of the last choice, however late the others come'
 
   await answerWith(500, {});
   await page.getByRole('tab', { name: 'Activity type' }).click();
-  await expect(page.getByText('Server error')).toBeVisible();
+  await expect(shown(page, 'Server error')).toBeVisible();
   await button(page, 'Logged activities').click();
   await page.getByRole('radio', { name: 'Planned' }).click();
-  await expect(page.getByText('32 / 32 planned')).toBeVisible();
-  await expect(page.getByText(/Server error|Selected period/)).toBeHidden();
+  await expect(shown(page, '32 / 32 planned')).toBeVisible();
+  await expect(shown(page, /Server error|Selected period/)).toBeHidden();
 });
 
 test('The details draw each chart that has something to show, or say that there is nothing', async ({
   page,
   server,
 }) => {
-  const note = page.getByText('not enough data');
+  const note = shown(page, 'not enough data');
   const openWith = async (body: object) => {
     await goBack(page);
     await server.disturb({ path: '/trainingDiary/stats/v2/*', times: 1, outcome: { status: 200, body } });

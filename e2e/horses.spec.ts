@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { standardMeals } from '../server/reference/standardMeals';
 import { expect, type Server, test } from './journey';
-import { anna, button, expectInFront, fillIn, goBack, horse, openDiary, signIn } from './steps';
+import { anna, button, expectInFront, fillIn, goBack, horse, openDiary, shown, signIn } from './steps';
 
 const HORSES = '/trainingDiary/horses';
 const FEEDS = '/trainingDiary/dailyFeeds/v2';
@@ -52,10 +52,10 @@ test('A first horse needs a name and nothing else', async ({ page, server }) => 
   await expect(field(page, 'Name')).toBeFocused();
   await expect(button(page, 'Date of birth, 2026-03-10 (Tue)')).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Stallion' })).toBeChecked();
-  await expect(page.getByText('My favorite horse')).toBeHidden();
+  await expect(shown(page, 'My favorite horse')).toBeHidden();
   await expect(button(page, 'Cancel')).toBeVisible();
   await button(page, 'Save').click();
-  await expect(page.getByText('Name is required')).toBeInViewport();
+  await expect(shown(page, 'Name is required')).toBeInViewport();
   await expect(button(page, 'Save')).toBeDisabled();
 
   await field(page, 'Name').fill('Bella Donna');
@@ -81,9 +81,9 @@ test('A photo that is refused fails the save, and the next save makes no second 
   await field(page, 'Stable name').fill('Doris');
   await button(page, 'Breed').click();
   await fillIn(page, { Search: ' fjord' });
-  await page.getByText('Fjord horse').click();
+  await shown(page, 'Fjord horse').click();
   await button(page, 'Colour').click();
-  await page.getByText('Chestnut', { exact: true }).click();
+  await shown(page, 'Chestnut', { exact: true }).click();
   await button(page, 'Select a photo').click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose from library...').click();
@@ -91,7 +91,7 @@ test('A photo that is refused fails the save, and the next save makes no second 
 
   await failOnce(server, 'PUT', `${HORSES}/*`, 413);
   await button(page, 'Save').click();
-  await expect(page.getByText('Picture is too large')).toBeVisible();
+  await expect(shown(page, 'Picture is too large')).toBeVisible();
   await button(page, 'OK').click();
   await expect(button(page, 'Breed, Fjord horse')).toBeVisible();
   await button(page, 'Save').click();
@@ -114,13 +114,13 @@ test('Changes to a horse are never dropped unasked, nor saved without a name', a
   await page.getByRole('tab', { name: 'Daily feed' }).click();
   await button(page, 'Back').click();
   await inDialog(page, 'Save').click();
-  await expect(page.getByText('Name is required')).toBeInViewport();
+  await expect(shown(page, 'Name is required')).toBeInViewport();
 
   await field(page, 'Stable name').fill('Sagan');
   await failOnce(server, 'PUT', HORSES);
   await button(page, 'Back').click();
   await inDialog(page, 'Save').click();
-  await expect(page.getByText(FAILURE)).toBeVisible();
+  await expect(shown(page, FAILURE)).toBeVisible();
   await inDialog(page, 'OK').click();
   await button(page, 'Back').click();
   await inDialog(page, 'Save').click();
@@ -148,7 +148,7 @@ test('A horse that is opened again during its slow save shows what was saved', a
   const save = await held;
   await goBack(page);
   await horse(page, 'Saga').click();
-  await expect(page.getByText('Your data is being saved, please wait...')).toBeVisible();
+  await expect(shown(page, 'Your data is being saved, please wait...')).toBeVisible();
   await save.continue();
   await expect(field(page, 'Weight')).toHaveValue('575');
 });
@@ -183,7 +183,7 @@ test('A meal of its own saves the new horse first, and can be changed and delete
     if (isRefused) await inDialog(page, 'OK').click();
   }
   await expect(button(page, 'Add new')).toBeVisible();
-  await expect(page.getByText('Snack')).toBeHidden();
+  await expect(shown(page, 'Snack')).toBeHidden();
 
   await page.getByRole('tab', { name: 'Horse info' }).click();
   await expect(button(page, 'DELETE')).toBeVisible();
@@ -222,7 +222,7 @@ test.describe('in Swedish', () => {
 
     await button(page, 'Morgon').click();
     await button(page, 'Spara').click();
-    await expect(page.getByText('Obligatoriskt fält')).toBeInViewport();
+    await expect(shown(page, 'Obligatoriskt fält')).toBeInViewport();
     await pickTime(page, 'Vilken tid?', '07:05');
     await field(page, 'Grovfoder').fill('Hö');
     await field(page, 'Mängd, Grovfoder').pressSequentially('5');

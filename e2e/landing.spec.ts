@@ -9,6 +9,7 @@ import {
   openApp,
   press,
   restartApp,
+  shown,
   signIn,
   trySignIn,
 } from './steps';
@@ -38,16 +39,16 @@ test.describe('in Swedish', () => {
     await openApp(page);
     await page.getByRole('link', { name: 'Logga in här' }).click();
     await logIn.click();
-    await expect(page.getByText('e-postadress obligatoriskt')).toBeVisible();
+    await expect(shown(page, 'e-postadress obligatoriskt')).toBeVisible();
 
     await page.getByRole('tab', { name: 'Tränare/expert' }).click();
     await email.fill(anna.email);
     await password.fill(anna.password);
     await logIn.click();
-    await expect(page.getByText('Användare med denna roll och e-postadress hittades inte')).toBeVisible();
+    await expect(shown(page, 'Användare med denna roll och e-postadress hittades inte')).toBeVisible();
     await password.fill('fel');
     await logIn.click();
-    await expect(page.getByText('Fel e-postadress eller lösenord')).toBeVisible();
+    await expect(shown(page, 'Fel e-postadress eller lösenord')).toBeVisible();
 
     await restartApp(page);
     await page.getByRole('link', { name: 'Logga in här' }).click();
@@ -60,7 +61,7 @@ test('the form comes back when the data does not load after an accepted password
   await server.disturb({ path: '/users/me', outcome: { status: 500, body: {} } });
   await openApp(page);
   await trySignIn(page, anna);
-  await expect(page.getByText('An unexpected error occurred.')).toBeVisible();
+  await expect(shown(page, 'An unexpected error occurred.')).toBeVisible();
   await submit(page);
   await expectTabs(page);
 });
@@ -70,9 +71,9 @@ test('a forgotten password is replaced by mail', async ({ page, server }) => {
   await openPasswordPanel(page);
   await page.getByRole('link', { name: 'Forgot password?' }).click();
   const send = page.getByRole('button', { name: 'Send' });
-  const notFound = page.getByText('User with this role and email is not found');
+  const notFound = shown(page, 'User with this role and email is not found');
   await send.click();
-  await expect(page.getByText('Email is required')).toBeVisible();
+  await expect(shown(page, 'Email is required')).toBeVisible();
 
   await fillIn(page, { Email: ` ${anna.email} ` });
   await page.getByRole('switch').click();
@@ -80,7 +81,7 @@ test('a forgotten password is replaced by mail', async ({ page, server }) => {
   await expect(notFound).toBeVisible();
   await page.getByRole('switch').click();
   await send.click();
-  await expect(page.getByText('Please check your mailbox for a new password')).toBeVisible();
+  await expect(shown(page, 'Please check your mailbox for a new password')).toBeVisible();
   await expect(notFound).toBeHidden();
   await expect(send).toBeDisabled();
 
@@ -122,7 +123,7 @@ test('the question for the role leads back to where it came from', async ({ page
   await page.getByRole('button', { name: 'Continue with Google' }).click();
   await chooseRider(page);
   await page.getByRole('dialog', { name: 'Google' }).getByRole('button', { name: 'Cancel' }).click();
-  await expect(page.getByText('Cancelled')).toBeVisible();
+  await expect(shown(page, 'Cancelled')).toBeVisible();
   await expectSignedOut(page);
   expect(await server.received('/token')).toEqual([]);
 });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { PlayedTracking } from '../src/platform/tracker/contract';
 import type { RiderAngles } from '../src/platform/tracker/measuring/angles';
 import { expect, test } from './journey';
-import { anna, button, expectInFront, goBack, openScreen, press, signIn } from './steps';
+import { anna, button, expectInFront, goBack, openScreen, press, shown, signIn } from './steps';
 
 // Camera, models and recorder are real. This camera shows no rider, so the driver plays what would be found.
 test.use({
@@ -60,14 +60,14 @@ test('a ride is filmed to the limit, shown from the phone until it is uploaded, 
   await page.getByRole('group', { name: 'Korvane Analytics' }).getByRole('button', { name: 'Analyse Now!' }).click();
   await press(page, "Analyse with my phone's camera");
   await press(page, 'Trot');
-  await expect(page.getByText('Direct Camera towards the rider')).toBeVisible(MODELS_LOADED);
+  await expect(shown(page, 'Direct Camera towards the rider')).toBeVisible(MODELS_LOADED);
   await expect(button(page, 'Start')).toBeHidden();
   await expect(page.getByRole('tab', { name: 'TraskTools' })).toBeHidden();
 
   await record(page);
   await play(page, { name: 'measured', payload: metrics });
   await page.clock.fastForward(120_000);
-  await expect(page.getByText('Happy?')).toBeVisible();
+  await expect(shown(page, 'Happy?')).toBeVisible();
 
   let letUploadGo = () => {};
   const uploadMayGo = new Promise<void>((resolve) => (letUploadGo = resolve));
@@ -84,11 +84,11 @@ test('a ride is filmed to the limit, shown from the phone until it is uploaded, 
   await page.mouse.wheel(0, 40);
   await expect.poll(() => playsOwnClip(page)).toBe(true);
   await card.click();
-  await expect(page.getByText('Syncing')).toBeVisible();
+  await expect(shown(page, 'Syncing')).toBeVisible();
   await expect(button(page, 'Share')).toBeHidden();
   letUploadGo();
   await expect(button(page, 'Share')).toBeVisible();
-  await expect(page.getByText('Syncing')).toBeHidden();
+  await expect(shown(page, 'Syncing')).toBeHidden();
 
   await goBack(page);
   await expectInFront(page, 'MyAnalytics');
@@ -103,17 +103,17 @@ test("a horse's clip outlasts a lost connection, and goes to the server to be me
 }) => {
   await signIn(page, anna);
   await openScreen(page, 'LiveTracking', { trackingMode: 'horse', pace: 'walk' });
-  await expect(page.getByText('Direct Camera towards the horse')).toBeVisible(MODELS_LOADED);
+  await expect(shown(page, 'Direct Camera towards the horse')).toBeVisible(MODELS_LOADED);
   await record(page);
   await press(page, 'Stop Recording');
 
   await context.setOffline(true);
   await press(page, 'Yes, analyse this');
-  await expect(page.getByText('An unexpected error occurred.')).toBeVisible();
+  await expect(shown(page, 'An unexpected error occurred.')).toBeVisible();
   await press(page, 'OK');
   await context.setOffline(false);
   await press(page, 'Yes, analyse this');
-  await expect(page.getByText(/^Analysing video/)).toBeVisible();
+  await expect(shown(page, /^Analysing video/)).toBeVisible();
   await expect(page.getByRole('tab', { name: 'TraskTools' })).toBeVisible();
   const [created] = await server.received(CREATE, 'POST');
   expect(created?.body).toMatchObject({ videoSource: 'upload', name: 'Walk', trackingMode: 'horse' });

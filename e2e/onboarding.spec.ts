@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { button, expectInFront, expectTabs, openApp, restartApp, trySignIn } from './steps';
+import { button, expectInFront, expectTabs, openApp, restartApp, shown, trySignIn } from './steps';
 
 const maja = { role: 'Rider', email: 'maja@example.com', password: 'hoofbeats' } as const;
 
@@ -22,7 +22,7 @@ const chooseDiscipline = async (page: Page, name: string) => {
   await expectSlide(page, 4);
   await page.getByRole('button', { name: /^Discipline/ }).click();
   await page.getByRole('radio', { name, exact: true }).first().click();
-  await expect(page.getByText('What discipline suits you and Bella')).toBeVisible();
+  await expect(shown(page, 'What discipline suits you and Bella')).toBeVisible();
   await button(page, 'Next').click();
 };
 
@@ -37,13 +37,13 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await button(page, 'Not now').click();
   await button(page, 'Skip for now, try later').click();
 
-  await expect(page.getByText('Hi Maja,')).toBeVisible();
+  await expect(shown(page, 'Hi Maja,')).toBeVisible();
   await button(page, "Let's start!").click();
   await expectSlide(page, 2);
   await page.keyboard.press('Tab');
   await expect(page.getByRole('radio', { name: 'your own horse' })).toBeFocused();
   await button(page, 'Next').click();
-  await expect(page.getByText('Please fill in your answer to continue')).toBeVisible();
+  await expect(shown(page, 'Please fill in your answer to continue')).toBeVisible();
   await page.getByRole('radio', { name: 'your own horse' }).click();
   await button(page, 'Next').click();
   await expectSlide(page, 3);
@@ -51,11 +51,11 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await page.keyboard.press('Enter');
 
   await chooseDiscipline(page, 'Icelandic horse riding');
-  await expect(page.getByText('When was the last time you went training?')).toBeVisible();
+  await expect(shown(page, 'When was the last time you went training?')).toBeVisible();
   await expectSlide(page, 5);
   await button(page, 'Back').click();
   await chooseDiscipline(page, 'Hacking');
-  await expect(page.getByText('When was the last time you went hacking?')).toBeVisible();
+  await expect(shown(page, 'When was the last time you went hacking?')).toBeVisible();
 
   await button(page, 'Date').click();
   await page.getByRole('radio', { name: 'Monday 9 March 2026' }).click();
@@ -64,7 +64,7 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await expectSlide(page, 6);
   await page.getByRole('radio', { name: 'Good' }).click();
   await button(page, 'Next').dblclick();
-  await expect(page.getByText('you’ve unlocked a world of features')).toBeVisible();
+  await expect(shown(page, 'you’ve unlocked a world of features')).toBeVisible();
 
   expect(await bodiesOf(server, '/trainingDiary/horses', 'POST')).toEqual([{ name: 'Bella', disciplineId: 5 }]);
   expect(await bodiesOf(server, '/trainingDiary/horses', 'PUT')).toEqual([{ name: 'Bella', disciplineId: 4 }]);
@@ -83,10 +83,10 @@ test('a new rider names a horse, logs the last training and is not asked again',
 
   await expectSlide(page, 7);
   await button(page, 'Next').click();
-  await page.getByText('Track your rides with GPS').click();
-  await page.getByText('Watch webinars and videos').click();
+  await shown(page, 'Track your rides with GPS').click();
+  await shown(page, 'Watch webinars and videos').click();
   await button(page, 'Save').click();
-  await expect(page.getByText('You & Bella')).toBeVisible();
+  await expect(shown(page, 'You & Bella')).toBeVisible();
   expect(await bodiesOf(server, '/onboarding/features-of-interest', 'POST')).toEqual([
     {
       logPlanActivities: false,
@@ -122,7 +122,7 @@ test('closing the questionnaire asks first, and keeps what was entered when the 
   await page.getByRole('radio', { name: 'other' }).click();
   await page.keyboard.type('ponies');
   await button(page, 'Close').click();
-  await expect(page.getByText('Quit onboarding')).toBeVisible();
+  await expect(shown(page, 'Quit onboarding')).toBeVisible();
   await button(page, 'Cancel').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByRole('textbox', { name: 'other' })).toHaveValue('ponies');

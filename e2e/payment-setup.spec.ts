@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { friendSignIn, newTrainerSignIn } from '../server/database/accounts';
 import { expect, test } from './journey';
-import { button, fillIn, openLink, press, signIn } from './steps';
+import { button, fillIn, openLink, press, shown, signIn } from './steps';
 
 const providerPageAfter = async (page: Page, name: string) =>
   (await Promise.all([page.context().waitForEvent('page'), press(page, name)]))[0];
@@ -9,17 +9,17 @@ const providerPageAfter = async (page: Page, name: string) =>
 test('a rider adds a first card; only a test card is taken', async ({ page, server }) => {
   await signIn(page, friendSignIn);
   await openLink(page, 'tovanik://mypayments');
-  await expect(page.getByText(/^You have discovered a new feature/)).toBeVisible();
+  await expect(shown(page, /^You have discovered a new feature/)).toBeVisible();
 
   await press(page, 'Add card');
-  await expect(page.getByText(/^TEST MODE/)).toBeVisible();
+  await expect(shown(page, /^TEST MODE/)).toBeVisible();
   await fillIn(page, { 'Card number': '4111111111111111', Expiry: '1299', CVC: '123' });
   await press(page, 'Save card');
-  await expect(page.getByText('Only test cards are taken here.')).toBeVisible();
+  await expect(shown(page, 'Only test cards are taken here.')).toBeVisible();
 
   await press(page, /^Needs 3-D Secure/);
   await press(page, 'Save card');
-  await expect(page.getByText('Your payment method is successfully set up for future payments')).toBeVisible();
+  await expect(shown(page, 'Your payment method is successfully set up for future payments')).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByRole('radio', { name: /visa 3220/ })).toBeChecked();
   expect(JSON.stringify(await server.received())).not.toMatch(/_secret_|4111 1111/);
@@ -38,14 +38,14 @@ test("a trainer sets up payouts on the provider's pages", async ({ page, server 
 
   await press(page, 'GO TO STRIPE');
   const provider = await providerPageAfter(page, 'Company');
-  await expect(provider.getByText('Business type: company')).toBeVisible();
+  await expect(shown(provider, 'Business type: company')).toBeVisible();
   await Promise.all([provider.waitForEvent('close'), press(provider, 'Complete with test data').catch(ignoreClosing)]);
-  await expect(page.getByText('There are currently no accounts')).toBeVisible();
+  await expect(shown(page, 'There are currently no accounts')).toBeVisible();
 
   await press(page, 'Edit my KYC information');
   const again = await providerPageAfter(page, 'PROCEED');
   await press(again, 'Let the link expire').catch(ignoreClosing);
-  await expect(page.getByText(/the external link has expired/)).toBeVisible();
+  await expect(shown(page, /the external link has expired/)).toBeVisible();
   await press(page, 'OK');
   await expect(button(page, 'Add account')).toBeVisible();
 });

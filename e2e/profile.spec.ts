@@ -4,7 +4,7 @@ import { friendSignIn } from '../server/database/accounts';
 import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { expectNotice, openProfile, updatesOf } from './profileSteps';
-import { anna, button, erik, expectInFront, expectSignedOut, fillIn, goBack, press, trySignIn } from './steps';
+import { anna, button, erik, expectInFront, expectSignedOut, fillIn, goBack, press, shown, trySignIn } from './steps';
 
 type Chosen = { name: string; mimeType: string; buffer: Buffer };
 
@@ -70,7 +70,7 @@ test.describe('a rider', () => {
     expect(second).toEqual({ country: 'Sweden', dateOfBirth });
     expect(first).toMatchObject(Object(second));
     expect(await server.received('/users/photo')).toEqual([]);
-    await expect(page.getByText('05 March 1990')).toBeVisible();
+    await expect(shown(page, '05 March 1990')).toBeVisible();
   });
 
   test('saves no field until the new pictures are stored', async ({ page, server }) => {
@@ -113,7 +113,7 @@ test.describe('a rider', () => {
     await saved;
     await page.getByRole('tab', { name: 'Home' }).click();
     await expectInFront(page, 'RiderProfile');
-    await expect(page.getByText('Sala', { exact: true })).toBeVisible();
+    await expect(shown(page, 'Sala', { exact: true })).toBeVisible();
   });
 
   test("can't take another rider's address, but a trainer's", async ({ page, server }) => {

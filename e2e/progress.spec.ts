@@ -2,14 +2,14 @@ import type { Page } from '@playwright/test';
 import { sampleRider } from '../server/database/analyses/samples';
 import { horseIds, riderId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, button, expectInFront, openScreen, press, signIn } from './steps';
+import { anna, button, expectInFront, openScreen, press, shown, signIn } from './steps';
 
 const API = '/trask-tools/analysis';
 const DETAILS = `${API}/rider/progress/latest/details`;
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const expectChosen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
-const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
+const shownExactly = (page: Page, text: string | RegExp) => shown(page, text, { exact: true });
 
 const answer = (server: Server, path: string, body: object) =>
   server.disturb({ path: `${API}/${path}`, times: 10, outcome: { status: 200, body } });
@@ -47,13 +47,13 @@ test("A rider's progress keeps the pace and the view that she chose", async ({ p
   });
   await openProgress(page, /Me$/);
   await press(page, 'Try again');
-  await expect(shown(page, '33% improvement')).toBeVisible();
+  await expect(shownExactly(page, '33% improvement')).toBeVisible();
   await expectChosen(page, 'Walk');
 
   await press(page, '2024.03.02 Ride 2');
   await expect.poll(() => anglesInSight(page)).toEqual(['You: 32°']);
   // A wheel that turns while the details unfold is lost: they have pushed the next section away when it stands still.
-  const nextSection = shown(page, 'Hand & Leg Stability');
+  const nextSection = shownExactly(page, 'Hand & Leg Stability');
   await expect(nextSection).not.toBeInViewport();
   await (await nextSection.elementHandle())?.waitForElementState('stable');
   await page.mouse.move(195, 700);
@@ -63,10 +63,10 @@ test("A rider's progress keeps the pace and the view that she chose", async ({ p
   await expect.poll(() => anglesInSight(page)).toEqual([]);
 
   await tab(page, 'Canter').click();
-  await expect(shown(page, 'No data to compare yet')).toBeVisible();
+  await expect(shownExactly(page, 'No data to compare yet')).toBeVisible();
   await expectChosen(page, 'Left');
   await tab(page, 'Trot').click();
-  await expect(shown(page, 'Not enough analyses in trot')).toBeVisible();
+  await expect(shownExactly(page, 'Not enough analyses in trot')).toBeVisible();
 
   await button(page, 'Refresh').last().press('Enter');
   await expect
@@ -98,7 +98,7 @@ test('The previous analyses ask for their details together, and claim nothing wh
   await openProgress(page, /Me$/);
   await expect.poll(asked).toEqual([{ analysesIds: ids.slice(-5).reverse() }]);
   await row(8).click();
-  await expect(shown(page, /^Improvement areas?$/)).toBeVisible();
+  await expect(shownExactly(page, /^Improvement areas?$/)).toBeVisible();
   await row(8).click();
 
   await press(page, 'Show more');
@@ -106,7 +106,7 @@ test('The previous analyses ask for their details together, and claim nothing wh
   await expect.poll(asked).toContainEqual({ analysesIds: expect.arrayContaining(ids.slice(2, 7)) });
   await row(7).click();
   await expect(button(page, 'View details')).toHaveCount(1);
-  await expect(shown(page, /improvement areas?$/i)).toHaveCount(0);
+  await expect(shownExactly(page, /improvement areas?$/i)).toHaveCount(0);
 });
 
 test("A horse's progress opens on its richest pace and rein, and follows the chosen metric", async ({
@@ -134,16 +134,16 @@ test("A horse's progress opens on its richest pace and rein, and follows the cho
   const heights = await page.getByTestId('graph-point').evaluateAll((points) => points.map(({ style }) => style.top));
   expect(heights).toEqual(['184px', '145px', '106px']);
   await press(page, '2024.03.06 Ride 6');
-  await expect(shown(page, '80%')).toBeVisible();
-  await expect(shown(page, 'Avg angle: +12°')).toBeVisible();
+  await expect(shownExactly(page, '80%')).toBeVisible();
+  await expect(shownExactly(page, 'Avg angle: +12°')).toBeVisible();
 
   await page.mouse.wheel(0, 400);
-  await expect(shown(page, 'Bella').last()).not.toBeInViewport();
+  await expect(shownExactly(page, 'Bella').last()).not.toBeInViewport();
   await button(page, 'Head carriage').and(page.locator(':not(:text("Bella") ~ *)')).click();
   await page.getByRole('radio', { name: 'Knee bend' }).click();
   await expect(button(page, 'Knee bend')).toHaveCount(2);
-  await expect(shown(page, 'Bella').last()).toBeInViewport();
-  await expect(shown(page, '255°')).toBeVisible();
+  await expect(shownExactly(page, 'Bella').last()).toBeInViewport();
+  await expect(shownExactly(page, '255°')).toBeVisible();
   await expect(button(page, /2024.03.06.*Avg: 250°/)).toBeVisible();
   await expect(button(page, /Avg: /)).toHaveCount(2);
 

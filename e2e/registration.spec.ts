@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { expectGreeting, expectTabs, fillIn, openApp, press, pressNext } from './steps';
+import { expectGreeting, expectTabs, fillIn, openApp, press, pressNext, shown } from './steps';
 
 const register = async (page: Page, role: string) => {
   await page.getByRole('button', { name: 'Register with e-mail' }).click();
@@ -10,7 +10,7 @@ const register = async (page: Page, role: string) => {
 const signUp = (page: Page) => page.getByRole('button', { name: 'Sign Up' }).click();
 
 const expectMessages = async (page: Page, ...messages: string[]) => {
-  for (const message of messages) await expect(page.getByText(message, { exact: true })).toBeVisible();
+  for (const message of messages) await expect(shown(page, message, { exact: true })).toBeVisible();
 };
 
 const choosePhoto = async (page: Page, picker: string, library: string) => {
@@ -46,7 +46,7 @@ test.describe('on a phone without a known country', () => {
       .toEqual(['email=anna%40gmial.con&role=Rider', 'email=anna%40gmail.com&role=Rider']);
 
     await page.getByRole('button', { name: 'Country' }).click();
-    await page.getByText('Norway', { exact: true }).click();
+    await shown(page, 'Norway', { exact: true }).click();
     await page.getByRole('checkbox').first().click();
     await signUp(page);
     await press(page, 'Not now');
@@ -78,7 +78,7 @@ test('Anna signs in by hand when only that fails after her registration', async 
   await page.getByRole('checkbox').first().click();
   await server.disturb({ path: '/token', outcome: { status: 500, body: {} } });
   await signUp(page);
-  await expect(page.getByText('Your account is ready')).toBeVisible();
+  await expect(shown(page, 'Your account is ready')).toBeVisible();
   await fillIn(page, { email: 'anna.berg@example.com', password: 'hej' });
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
   await press(page, 'Not now');
@@ -99,11 +99,11 @@ test('Tuva registers as a trainer in four steps, with a photo that is too large'
   await fillIn(page, { Phone: '+46 (0)70-123 45 67', City: 'Uppsala' });
   await expectMessages(page, 'Phone number is not valid');
   await fillIn(page, { Phone: '+46(0)70-123 45 67' });
-  await expect(page.getByText('Phone number is not valid')).toBeHidden();
+  await expect(shown(page, 'Phone number is not valid')).toBeHidden();
   await page.getByRole('textbox', { name: 'Phone' }).press('Enter');
   await expect(page.getByRole('textbox', { name: 'City' })).toBeFocused();
   await choosePhoto(page, 'Select a photo', 'Choose from library...');
-  await expect(page.getByText('Photo is required')).toBeHidden();
+  await expect(shown(page, 'Photo is required')).toBeHidden();
   await pressNext(page);
 
   await page.getByRole('textbox', { name: 'Company name' }).waitFor();
@@ -159,14 +159,14 @@ test.describe('in Swedish', () => {
     };
     const goBackTo = async (text: string) => {
       await page.getByRole('button', { name: 'Tillbaka' }).click();
-      await page.getByText(text).waitFor();
+      await shown(page, text).waitFor();
     };
     await openApp(page);
     await openSecondStep();
     await choosePhoto(page, 'Välj ett foto', 'Välj från bibliotek...');
     await fillIn(page, { Telefon: '0701234567', Ort: 'Uppsala' });
     await next.click();
-    await page.getByText('Företagsinformation').waitFor();
+    await shown(page, 'Företagsinformation').waitFor();
     await goBackTo('Ange var du finns');
     await expect(city).toHaveValue('Uppsala');
     await goBackTo('Jag godkänner');

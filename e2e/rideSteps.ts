@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import type { PlayedPosition } from '../src/platform/driver/driver';
-import { button } from './steps';
+import { button, shown } from './steps';
 
 /** From the diary, with the horse selected, until the phone is asked for positions. `first` comes at that moment. */
 export const startRide = async (page: Page, first?: PlayedPosition) => {
@@ -17,7 +17,7 @@ export const startRide = async (page: Page, first?: PlayedPosition) => {
   await button(page, 'New activity').click();
   await button(page, 'Start GPS tracking').click();
   await isWatching;
-  await expect(page.getByText('GPS tracker is on')).toBeVisible();
+  await expect(shown(page, 'GPS tracker is on')).toBeVisible();
 };
 
 export const quitButton = (page: Page) => button(page, 'Quit tracking');

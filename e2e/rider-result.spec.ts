@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { unmeasuredRider } from '../server/database/analyses/grades';
 import { analysisIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, erik, openScreen, signIn } from './steps';
+import { anna, button, erik, openScreen, shown, signIn } from './steps';
 
 const filmedFromTheLeft = {
   pace: 'trot',
@@ -43,25 +43,25 @@ test('a rider reads her result: the figure, the stability and part by part', asy
   expect(marker && marker.x + marker.width / 2).toBeCloseTo(Number(page.viewportSize()?.width) / 2, 0);
 
   await tab(page, 'Right').click();
-  await expect(page.getByText('You: N/A')).toHaveCount(5);
+  await expect(shown(page, 'You: N/A')).toHaveCount(5);
   await expect(page.getByTestId('my score')).toHaveCount(0);
-  await expect(page.getByText('Avg. all users')).toBeVisible();
+  await expect(shown(page, 'Avg. all users')).toBeVisible();
 
   await expect(page.getByTestId('hand stability')).toHaveText('Hand6.2');
   await expect(page.getByTestId('leg stability')).toHaveText('LegN/A');
   const handPicture = page.locator('img[src$="/assets/velor/metrics/hand-movement-ok.png"]');
   await expect(handPicture).not.toHaveJSProperty('naturalWidth', 0);
-  await expect(page.getByText('Congratulations! You do not have any deviations. Good job!')).toBeVisible();
+  await expect(shown(page, 'Congratulations! You do not have any deviations. Good job!')).toBeVisible();
 
   const parts = page.getByTestId('part by part');
   await parts.getByRole('button', { name: 'Previous' }).click();
   await expect(tab(page, '5/5')).toHaveAttribute('aria-selected', 'true');
-  await expect(parts.getByText('Left Lower leg').last()).toBeInViewport();
+  await expect(shown(parts, 'Left Lower leg').last()).toBeInViewport();
   await parts.getByRole('button', { name: 'Next' }).click();
   await expect(tab(page, '1/5')).toHaveAttribute('aria-selected', 'true');
-  await expect(parts.getByText('Head', { exact: true }).first()).toBeInViewport({ ratio: 1 });
+  await expect(shown(parts, 'Head', { exact: true }).first()).toBeInViewport({ ratio: 1 });
   await parts.getByRole('button', { name: 'Next' }).dblclick();
-  await expect(parts.getByText('Left Upper arm')).toBeInViewport({ ratio: 1 });
+  await expect(shown(parts, 'Left Upper arm')).toBeInViewport({ ratio: 1 });
   await expect(tab(page, '3/5')).toHaveAttribute('aria-selected', 'true');
   await expect(reminder(page)).toBeVisible();
 });
@@ -69,6 +69,6 @@ test('a rider reads her result: the figure, the stability and part by part', asy
 test('a trainer is offered no reminder under a result', async ({ page }) => {
   await signIn(page, erik);
   await openResult(page);
-  await expect(page.getByText('Part by Part')).toBeVisible();
+  await expect(shown(page, 'Part by Part')).toBeVisible();
   await expect(reminder(page)).toHaveCount(0);
 });

@@ -12,6 +12,7 @@ import {
   openDiary,
   restartApp,
   returnToApp,
+  shown,
   signIn,
 } from './steps';
 
@@ -78,19 +79,19 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
   await signIn(viewer, anna);
   await openDiary(viewer);
   await viewer.getByRole('checkbox', { name: 'Max' }).click();
-  await viewer.getByText('Out alone').click();
+  await shown(viewer, 'Out alone').click();
   await openRoute(viewer);
-  await expect(viewer.getByText('Unknown location')).toBeVisible();
+  await expect(shown(viewer, 'Unknown location')).toBeVisible();
   await expect(page.getByRole('listitem')).toHaveText(['Anna']);
 
   await rideOn(page, 1, 5);
-  await expect(page.getByText('18.00 kph')).toHaveCSS('color', purple);
-  await expect(viewer.getByText('riding Max')).toBeVisible();
+  await expect(shown(page, '18.00 kph')).toHaveCSS('color', purple);
+  await expect(shown(viewer, 'riding Max')).toBeVisible();
   await rideOn(page, 2, 1);
-  await expect(page.getByText('3.60 kph')).toHaveCSS('color', green);
-  await expect(page.getByText('222.39 m')).toBeVisible();
-  await expect(viewer.getByText('111.19 m')).toBeVisible();
-  await expect(viewer.getByText('just now', { exact: true })).toBeVisible();
+  await expect(shown(page, '3.60 kph')).toHaveCSS('color', green);
+  await expect(shown(page, '222.39 m')).toBeVisible();
+  await expect(shown(viewer, '111.19 m')).toBeVisible();
+  await expect(shown(viewer, 'just now', { exact: true })).toBeVisible();
   await expect(viewer.locator('.leaflet-overlay-pane path')).toHaveAttribute('stroke', '#00C68E');
 
   await pressTwice(button(page, 'Share GPS tracker'));
@@ -104,17 +105,17 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
 
   await server.disturb({ path: `/hubs/rides/${eventId}/publisher/negotiate`, times: 1000, outcome: 'drop' });
   await server.control('POST', 'cut-ride-hubs');
-  await expect(viewer.getByText('(offline)')).toBeVisible();
+  await expect(shown(viewer, '(offline)')).toBeVisible();
   await expect(viewer.getByTestId('rider-dot')).toHaveCSS('background-color', grey);
   await server.control('DELETE', 'failures');
   await expect(async () => {
     await page.clock.fastForward(2000);
-    await expect(viewer.getByText('(offline)')).toBeHidden({ timeout: 200 });
+    await expect(shown(viewer, '(offline)')).toBeHidden({ timeout: 200 });
   }).toPass({ intervals: [0] });
 
   await pressTwice(quitButton(page));
-  await expect(viewer.getByText('Tracking is finished')).toBeVisible();
-  await expect(viewer.getByText('Do you want to close?')).toBeVisible();
+  await expect(shown(viewer, 'Tracking is finished')).toBeVisible();
+  await expect(shown(viewer, 'Do you want to close?')).toBeVisible();
   await expectInFront(page, 'EditHorseEvent');
   await expect(button(page, 'See map overview')).toBeVisible();
   expect(said).toEqual([[1], [2], `completed ${eventId}`]);
@@ -140,12 +141,12 @@ for (const os of ['ios', 'android']) {
     await takeHubAway(server);
     await server.control('POST', 'expire-access-tokens');
     await page.clock.fastForward(30_000);
-    await expect(page.getByText('Waiting for GPS tracker')).toBeVisible();
+    await expect(shown(page, 'Waiting for GPS tracker')).toBeVisible();
     await expect(page.getByRole('alert')).toContainText('Tracking will resume automatically');
     await page.clock.fastForward(60_000);
     expect(await calls(page, 'vibration')).toHaveLength(1);
     await rideOn(page, 2);
-    await expect(page.getByText('GPS tracker is on')).toBeVisible();
+    await expect(shown(page, 'GPS tracker is on')).toBeVisible();
     await expect(page.getByRole('alert')).toBeHidden();
     await rideOn(page, 3);
 
@@ -213,7 +214,7 @@ test('Without a hub the tracker says so and gives up', async ({ page, server }) 
   await page.evaluate(() => window.tovanikDriver?.setPermission('preciseLocation', 'granted'));
   await button(page, 'New activity').click();
   await button(page, 'Start GPS tracking').click();
-  await expect(page.getByText('An unexpected error occurred.')).toBeVisible();
+  await expect(shown(page, 'An unexpected error occurred.')).toBeVisible();
   await expectInFront(page, 'TrainingDiaryHome');
   expect(await calls(page, 'locationWatch')).toEqual([]);
   expect(await storedRideId(page)).not.toBeNull();

@@ -13,6 +13,7 @@ import {
   goBack,
   press,
   restartApp,
+  shown,
   trySignIn,
 } from './steps';
 
@@ -22,7 +23,7 @@ test('a trainer finds payments and marketing in the settings, and stays signed o
   await openProfile(page, erik);
   await press(page, 'Settings');
   await expect(button(page, 'Payments')).toBeVisible();
-  await expect(page.getByText('ver: 4.56.0')).toBeVisible();
+  await expect(shown(page, 'ver: 4.56.0')).toBeVisible();
   for (const [row, screen] of [
     ['Marketing for trainers', 'MarketingMaterial'],
     ['Terms of use', 'TermsTrainer'],
@@ -64,7 +65,7 @@ test.describe('a rider', () => {
 
     await server.disturb({ path: '/users/me', method: 'PUT', outcome: { status: 500 } });
     await notifications(page).click();
-    await expect(page.getByText('Planned failure 500')).toBeVisible();
+    await expect(shown(page, 'Planned failure 500')).toBeVisible();
     await expectNotice(page, 'An unexpected error occurred.');
     await expect(button(page, 'Log out')).toBeVisible();
   });
@@ -143,7 +144,7 @@ test.describe('in Swedish', () => {
     await server.disturb({ path: address, delayMs: 500 });
     await button(page, 'Digitala kurser').dblclick();
     const courses = await opening;
-    await expect(courses.getByText('Du är inloggad.')).toBeVisible();
+    await expect(shown(courses, 'Du är inloggad.')).toBeVisible();
     expect(await courses.evaluate(() => [document.referrer, window.opener])).toEqual(['', null]);
     expect(await server.received(address)).toHaveLength(2);
 

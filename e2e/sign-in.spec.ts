@@ -10,6 +10,7 @@ import {
   goBack,
   openApp,
   restartApp,
+  shown,
   signIn,
   trySignIn,
 } from './steps';
@@ -75,7 +76,7 @@ test('a server under repair says so itself', async ({ page, server }) => {
   await server.disturb({ path: '/token', outcome: { status: 500, body: { error_description: 'Down for repair' } } });
   await openApp(page);
   await trySignIn(page, anna);
-  await expect(page.getByText('Down for repair', { exact: true })).toBeVisible();
+  await expect(shown(page, 'Down for repair', { exact: true })).toBeVisible();
 });
 
 test('Greta, unknown so far, is asked for once and registers with what Apple tells of her', async ({ page }) => {

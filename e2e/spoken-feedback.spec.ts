@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { anna, button, erik, expectInFront, fillIn, leaveApp, press, returnToApp, signIn } from './steps';
+import { anna, button, erik, expectInFront, fillIn, leaveApp, press, returnToApp, shown, signIn } from './steps';
 
 test.use({
   launchOptions: {
@@ -35,7 +35,7 @@ test('a trainer speaks over the video, and a failed upload loses neither words n
   await press(page, 'Record');
   await expectVideoBeyond(page, 1);
   await press(page, 'Pause');
-  await expect(page.getByText('Recording is paused.')).toBeVisible();
+  await expect(shown(page, 'Recording is paused.')).toBeVisible();
   const standing = await videoOf(page);
   expect(standing.isPaused).toBe(true);
   await fillIn(page, { Feedback: 'Sit taller' });
@@ -49,7 +49,7 @@ test('a trainer speaks over the video, and a failed upload loses neither words n
   await server.disturb({ path: '/storage/*', method: 'PUT', times: 1, outcome: { status: 201, body: {} } });
   await press(page, 'Send voice & text feedbacks');
   await press(page, 'OK');
-  await expect(page.getByText('Could not upload the audio.')).toBeVisible();
+  await expect(shown(page, 'Could not upload the audio.')).toBeVisible();
   expect(await server.received(`${feedbackPath}/sendFeedback`)).toEqual([]);
   await expect(page.getByRole('textbox', { name: 'Feedback' })).toHaveValue('Sit taller');
 

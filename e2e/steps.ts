@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import { riderSignIn, trainerSignIn } from '../server/database/accounts';
 import type { Server } from './journey';
 
@@ -39,13 +39,19 @@ const swedish: typeof english = {
 const textsOn = async (page: Page) =>
   (await page.evaluate(() => navigator.language)).startsWith('sv') ? swedish : english;
 
+/** Not on a covered screen, nor in a dialog that is fading out: the next one may say the same. */
+export const shown = (within: Page | Locator, text: string | RegExp, options?: { exact: boolean }) => {
+  const found = within.getByText(text, options).filter({ visible: true });
+  return found.and(found.page().locator(':not([aria-hidden=true] > [role=dialog] *)'));
+};
+
 /** In the row at the top of the diary. */
 export const horse = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
 export const openApp = (page: Page) => page.goto('/?driver=1');
 
 export const expectSignedOut = async (page: Page) =>
-  expect(page.getByText((await textsOn(page)).alreadyRegistered)).toBeVisible();
+  expect(shown(page, (await textsOn(page)).alreadyRegistered)).toBeVisible();
 
 export const expectTabs = async (page: Page) =>
   expect(page.getByRole('tab', { name: (await textsOn(page)).home })).toBeVisible();
@@ -79,7 +85,7 @@ export const enterApp = async (page: Page, credentials: Credentials) => {
 /** A new rider's onboarding, behind its offer of an analysis. */
 export const expectGreeting = async (page: Page, name: string) => {
   await press(page, 'Skip for now, try later');
-  await expect(page.getByText(`Hi ${name},`)).toBeVisible();
+  await expect(shown(page, `Hi ${name},`)).toBeVisible();
 };
 
 /** From the closed app to the tabs. */

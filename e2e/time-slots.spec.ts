@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { seedClock } from '../server/database/bookings/seedClock';
 import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { button, erik, expectInFront, fillIn, openScreen, press, restartApp, signIn } from './steps';
+import { button, erik, expectInFront, fillIn, openScreen, press, restartApp, shown, signIn } from './steps';
 
 const SCHEDULE_POPUP = 'Customize your schedule easily!';
 
@@ -24,8 +24,8 @@ const start = (page: Page) => button(page, /^START/);
 const end = (page: Page) => button(page, /^END/);
 
 const acknowledgePopup = async (page: Page) => {
-  await page.getByText('Close', { exact: true }).click();
-  await expect(page.getByText(SCHEDULE_POPUP)).toBeHidden();
+  await shown(page, 'Close', { exact: true }).click();
+  await expect(shown(page, SCHEDULE_POPUP)).toBeHidden();
 };
 
 const writesOf = async (server: Server) =>
@@ -69,7 +69,7 @@ test('a slot with a break is laid out, closed for booking, changed and deleted',
     },
   });
 
-  await expect(page.getByText(/^May 07, from 0?9:00.* - 10:00/)).toBeVisible();
+  await expect(shown(page, /^May 07, from 0?9:00.* - 10:00/)).toBeVisible();
   await page.getByRole('switch').click();
   await expect(page.getByRole('switch')).not.toBeChecked();
   await press(page, 'Edit timeslot');
@@ -78,7 +78,7 @@ test('a slot with a break is laid out, closed for booking, changed and deleted',
   await press(page, 'Add unbookable time slot');
   await pickTime(page, end(page), '00:00');
   await press(page, 'Save');
-  await expect(page.getByText(/^May 07, from 0?9:00.* - (00|12):00/)).toBeVisible();
+  await expect(shown(page, /^May 07, from 0?9:00.* - (00|12):00/)).toBeVisible();
   expect((await writesOf(server)).at(-1)).toMatchObject({
     path: '/TimeSlots/single/conflict_validation',
     body: {
@@ -87,14 +87,14 @@ test('a slot with a break is laid out, closed for booking, changed and deleted',
   });
 
   await press(page, 'Delete');
-  await expect(page.getByText("Haven't added any sessions?")).toBeVisible();
+  await expect(shown(page, "Haven't added any sessions?")).toBeVisible();
   expect((await writesOf(server)).at(-1)?.body).toMatchObject({ timeslot: { trainerId, date: '2024-05-07' } });
 
   await restartApp(page);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
   await openScreen(page, 'NewTimeSlot');
   await expect(button(page, 'Save')).toBeVisible();
-  await expect(page.getByText(SCHEDULE_POPUP)).toHaveCount(0);
+  await expect(shown(page, SCHEDULE_POPUP)).toHaveCount(0);
 });
 
 test('a series with bookings changes only where it is free, and never runs into another slot', async ({
@@ -110,7 +110,7 @@ test('a series with bookings changes only where it is free, and never runs into 
   await acknowledgePopup(page);
   await pickTime(page, end(page), '15:00');
   await press(page, 'Save');
-  await expect(page.getByText('Time interval is not available')).toBeVisible();
+  await expect(shown(page, 'Time interval is not available')).toBeVisible();
   await press(page, 'OK');
 
   await pickTime(page, end(page), '13:00');

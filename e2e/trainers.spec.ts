@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, button, erik, expectInFront, goBack, openLink, openScreen, press, signIn } from './steps';
+import { anna, button, erik, expectInFront, goBack, openLink, openScreen, press, shown, signIn } from './steps';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const hearts = (page: Page) => page.getByRole('checkbox', { name: /^Favou?rit/ });
 
 const openSearch = (page: Page) => page.getByRole('tab', { name: /^(Search trainer|Sök tränare)/ }).click();
@@ -269,5 +268,5 @@ test('a review shows its answered questions, and all of a long text', async ({ p
     review: { trainerName: 'Erik', firstQuestionAnswer: 4, thirdQuestionAnswer: 5, textFeedback },
   });
   await expect(page.getByRole('radiogroup')).toHaveCount(2);
-  expect(await page.getByText(textFeedback).evaluate((box) => box.scrollHeight - box.clientHeight)).toBe(0);
+  expect(await shown(page, textFeedback).evaluate((box) => box.scrollHeight - box.clientHeight)).toBe(0);
 });

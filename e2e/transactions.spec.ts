@@ -3,7 +3,7 @@ import { newTrainerSignIn } from '../server/database/accounts';
 import { cardIds, invoiceIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { expectNotice } from './profileSteps';
-import { anna, button, erik, expectInFront, fillIn, openLink, press, signIn } from './steps';
+import { anna, button, erik, expectInFront, fillIn, openLink, press, shown, signIn } from './steps';
 
 const LIST = '/PaymentInvoiceV2/list';
 
@@ -23,7 +23,7 @@ const preferCard = async (server: Server, cardId: string) =>
 const payOldest = async (page: Page) => {
   await rows(page, '(Waiting|Failed)').first().click();
   await press(page, 'PAY NOW');
-  await expect(page.getByText('Your invoice will be paid now.')).toBeVisible();
+  await expect(shown(page, 'Your invoice will be paid now.')).toBeVisible();
   await press(page, 'OK');
 };
 
@@ -63,8 +63,8 @@ test('a rider whose card is declined pays with another through 3-D Secure, and g
 
   await rows(page, 'Done').click();
   await expect(page.getByRole('heading', { name: 'Receipt' })).toBeVisible();
-  await expect(page.getByText(/^VAT: [\d.]+ SEK \(25%\)$/)).toBeVisible();
-  await expect(page.getByText('Transaction fee')).toBeHidden();
+  await expect(shown(page, /^VAT: [\d.]+ SEK \(25%\)$/)).toBeVisible();
+  await expect(shown(page, 'Transaction fee')).toBeHidden();
 });
 
 test('a trainer filters and pages the invoices, swipes one draft away and sends another', async ({ page, server }) => {
@@ -93,14 +93,14 @@ test('a trainer filters and pages the invoices, swipes one draft away and sends 
     await page.mouse.move(x + width - 200, y + 40, { steps: 8 });
     await page.mouse.up();
     await draft.locator('../..').getByRole('button', { name: 'Delete' }).click();
-    await expect(page.getByText('If you remove this draft, you will not be able to recreate it.')).toBeVisible();
+    await expect(shown(page, 'If you remove this draft, you will not be able to recreate it.')).toBeVisible();
     await press(page, 'OK');
     await expect(draft).toBeHidden();
   };
   const path = `/PaymentInvoiceV2/${invoiceIds.cancelledDraft}`;
   await server.disturb({ path, times: 1, outcome: { status: 500, body: {} } });
   await deleteDraft();
-  await expect(page.getByText('Error while loading')).toBeVisible();
+  await expect(shown(page, 'Error while loading')).toBeVisible();
   await press(page, 'Try again');
   await deleteDraft();
   await expect
@@ -113,7 +113,7 @@ test('a trainer filters and pages the invoices, swipes one draft away and sends 
   await press(page, 'OK');
   await expectNotice(page, 'Invoice created successfully');
   await expectInFront(page, 'Payments');
-  await expect(page.getByText(/^You haven't created any invoices/)).toBeVisible();
+  await expect(shown(page, /^You haven't created any invoices/)).toBeVisible();
 });
 
 test('a trainer adds the first bank account, which can then neither be changed nor deleted', async ({
@@ -126,17 +126,17 @@ test('a trainer adds the first bank account, which can then neither be changed n
   await openPayments(page, newTrainerSignIn);
   await press(page, 'Add account');
   await press(page, 'Currency');
-  await page.getByText('SEK', { exact: true }).click();
-  await expect(page.getByText(/is required/)).toHaveCount(0);
+  await shown(page, 'SEK', { exact: true }).click();
+  await expect(shown(page, /is required/)).toHaveCount(0);
   await press(page, 'Save');
-  await expect(page.getByText(/is required/)).toHaveText(['Country is required', 'Bank account is required']);
+  await expect(shown(page, /is required/)).toHaveText(['Country is required', 'Bank account is required']);
 
   await press(page, 'Select country');
   await fillIn(page, { Search: 'swe' });
   await press(page, 'Sweden');
   await fillIn(page, { IBAN: 'SE45 5000' });
   await press(page, 'Save');
-  await expect(page.getByText('The IBAN you entered is invalid.')).toHaveCount(2);
+  await expect(shown(page, 'The IBAN you entered is invalid.')).toHaveCount(2);
   await press(page, 'OK');
 
   await server.forget();
@@ -146,10 +146,10 @@ test('a trainer adds the first bank account, which can then neither be changed n
     save.click();
     save.click();
   });
-  await expect(page.getByText('Congratulations – now you can receive payments!')).toBeVisible();
+  await expect(shown(page, 'Congratulations – now you can receive payments!')).toBeVisible();
   await press(page, 'OK');
 
-  await page.getByText('**** 7466').click();
+  await shown(page, '**** 7466').click();
   await expect(page.getByRole('switch')).toBeDisabled();
   await expect(button(page, 'DELETE BANK')).toBeDisabled();
   await press(page, 'Save');

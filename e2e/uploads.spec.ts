@@ -10,6 +10,7 @@ import {
   openApp,
   openLink,
   press,
+  shown,
   signIn,
   trySignIn,
 } from './steps';
@@ -44,7 +45,7 @@ test('a video waits through a lost connection and a restart, and its result arri
     return route.abort();
   });
   await uploadTrot(page, RIDE);
-  await expect(page.getByText('Uploading is paused')).toBeVisible();
+  await expect(shown(page, 'Uploading is paused')).toBeVisible();
   const before = tries;
   await page.clock.fastForward(15_000);
   await expect.poll(() => tries).toBeGreaterThan(before);
@@ -60,12 +61,12 @@ test('a video waits through a lost connection and a restart, and its result arri
   expect((await uploadCallsOf(server)).map(({ status }) => status)).toEqual([200, 200, 200]);
 
   await openLink(page, 'tovanik://korvane-analytics/list');
-  await expect(page.getByText('Initialising AI...')).toBeVisible();
+  await expect(shown(page, 'Initialising AI...')).toBeVisible();
   await server.control('POST', 'analysis-progress', { analysisId: payload.analysisId, progress: 0.25 });
-  await expect(page.getByText('Analysing video, 25%')).toBeVisible();
+  await expect(shown(page, 'Analysing video, 25%')).toBeVisible();
   await server.control('POST', 'analysis-progress', { analysisId: payload.analysisId, progress: 1 });
-  await expect(page.getByText('Duration: 00:12')).toBeVisible();
-  await expect(page.getByText('Analysing video')).toBeHidden();
+  await expect(shown(page, 'Duration: 00:12')).toBeVisible();
+  await expect(shown(page, 'Analysing video')).toBeHidden();
 });
 
 test('nothing of a video is sent for the next person after a sign-out', async ({ page, server }) => {
@@ -73,7 +74,7 @@ test('nothing of a video is sent for the next person after a sign-out', async ({
   const pending: Route[] = [];
   await page.route(BEGIN, (route) => pending.push(route));
   await uploadTrot(page, RIDE);
-  await expect(page.getByText('Uploading video, 0%')).toBeVisible();
+  await expect(shown(page, 'Uploading video, 0%')).toBeVisible();
   await expect(button(page, 'Cancel')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Home' }).click();
@@ -87,8 +88,8 @@ test('nothing of a video is sent for the next person after a sign-out', async ({
   await trySignIn(page, friendSignIn);
   await expectTabs(page);
   await openLink(page, 'tovanik://korvane-analytics/list');
-  await expect(page.getByText('Analyses that can be viewed have not been added yet.')).toBeVisible();
-  await expect(page.getByText(/Uploading|Completed Analyses/)).toBeHidden();
+  await expect(shown(page, 'Analyses that can be viewed have not been added yet.')).toBeVisible();
+  await expect(shown(page, /Uploading|Completed Analyses/)).toBeHidden();
   expect(await queuedIn(page)).toEqual([]);
   expect(await uploadCallsOf(server)).toEqual([]);
 });
@@ -100,7 +101,7 @@ test('a video outlasts a sign-in that the server has ended, and goes on when its
   await signIn(page, anna);
   await page.route(BEGIN, (route) => route.abort());
   await uploadTrot(page, RIDE);
-  await expect(page.getByText('Uploading is paused')).toBeVisible();
+  await expect(shown(page, 'Uploading is paused')).toBeVisible();
   await endSignIn(page, server, anna);
   await page.unroute(BEGIN);
 
