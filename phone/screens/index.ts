@@ -6,6 +6,7 @@ import { book } from './book';
 import { calendar } from './calendar';
 import { chatAndTimeSlots } from './chatAndTimeSlots';
 import { checklistsAndVideo } from './checklistsAndVideo';
+import { dashboardHome } from './dashboardHome';
 import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';
 import { entrance } from './entrance';
@@ -28,6 +29,7 @@ export const openings: Openings = {
   ...profile,
   ...paymentsPage,
   ...calendar,
+  ...dashboardHome,
   ...horses,
   ...analysesList,
   ...checklistsAndVideo,

@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { text } from '@/components/design';
 import { arrowTrendingIcon as ArrowIcon } from '@/components/icons/symbols';
 import { colors, font } from '@/core/theme';
 
-type Props = { current: number | undefined; previous: number | undefined; message?: string };
+type Props = { current: number | undefined; previous: number | undefined; message?: string; style?: ViewStyle };
 
 const lookOf = (difference: number) => {
   if (difference > 0) return { rotate: '0deg', fill: colors.grassGreen };
@@ -12,10 +12,10 @@ const lookOf = (difference: number) => {
 };
 
 /** Level where one of the two values is missing. */
-export const TrendArrow = ({ current, previous, message }: Props) => {
+export const TrendArrow = ({ current, previous, message, style }: Props) => {
   const { rotate, fill } = lookOf(Number(current) - Number(previous));
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <View style={[styles.circle, { transform: [{ rotate }] }]}>
         <ArrowIcon width={15} height={15} fill={fill} />
       </View>

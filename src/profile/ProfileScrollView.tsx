@@ -1,11 +1,13 @@
 import { type PropsWithChildren, type Ref, useState } from 'react';
-import { Animated, type ScrollView, View } from 'react-native';
+import { Animated, type ScrollView, View, type ViewStyle } from 'react-native';
 import { handleStickyScroll, StickyStatusBarBackground } from '@/components/header';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { trainerProfileStyles as styles } from './trainerProfileStyles';
 
+type Props = PropsWithChildren<{ ref?: Ref<ScrollView>; contentStyle?: ViewStyle }>;
+
 /** The page of a profile or its editor: a white band grows behind the status bar as the content moves under it. */
-export const ProfileScrollView = ({ ref, children }: PropsWithChildren<{ ref?: Ref<ScrollView> }>) => {
+export const ProfileScrollView = ({ ref, contentStyle, children }: Props) => {
   const [offset] = useState(() => new Animated.Value(0));
   return (
     <View style={styles.screen}>
@@ -15,7 +17,7 @@ export const ProfileScrollView = ({ ref, children }: PropsWithChildren<{ ref?: R
         onScroll={handleStickyScroll(offset)}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.scrollContent}
+        contentContainerStyle={[styles.scrollContent, contentStyle]}
       >
         {children}
       </KeyboardScrollView>

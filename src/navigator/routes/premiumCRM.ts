@@ -7,7 +7,12 @@ import { shared } from './shared';
 export const premiumCRM: StackTable = {
   hasTabBar: true,
   routes: [
-    { name: 'PremiumCRMHome', load: notBuilt, options: premiumCRMHomeNavigationOptions, waitsForFocus: true },
+    {
+      name: 'PremiumCRMHome',
+      load: () => import('@/dashboard/home/PremiumCRM'),
+      options: premiumCRMHomeNavigationOptions,
+      waitsForFocus: true,
+    },
     shared.studentCard,
     { ...shared.calendar, hasTabBar: false },
     { ...shared.newTimeSlot, hasTabBar: false },

@@ -92,7 +92,7 @@ export const shared = {
   },
   collectiveInvoices: { name: 'CollectiveInvoices', load: () => import('@/invoice/collective/CollectiveInvoice') },
 
-  studentCard: { name: 'StudentCard', load: notBuilt },
+  studentCard: { name: 'StudentCard', load: () => import('@/dashboard/student-card/StudentCard') },
   studentSessionsList: {
     name: 'StudentSessionsList',
     load: notBuilt,

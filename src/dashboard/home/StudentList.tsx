@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { space } from '@/components/design';
+import { searchPersonIcon as SearchPersonIcon } from '@/components/icons/symbols';
+import { Avatar } from '@/components/images/Avatar';
+import { RecyclingList } from '@/components/lists/RecyclingList';
+import type { CrmStudent } from '@/core/api';
+import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import { colors } from '@/core/theme';
+import { getStudents, loadTrainerStudents } from '@/state/dashboard';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { dashboardStyles } from '../dashboardStyles';
+import { LoadFailure } from '../LoadFailure';
+import { useOpenStudentCard } from '../useOpenStudentCard';
+
+export const StudentList = () => {
+  const { students, hasFailed, load } = useStudents();
+  if (!students && !hasFailed) return null;
+  return (
+    <View>
+      <Text accessibilityRole="header" style={[dashboardStyles.heading, styles.heading]}>
+        {t('PremiumCRM.MY_STUDENTS')}
+      </Text>
+      {students ? (
+        <View style={styles.box}>
+          <RecyclingList
+            horizontal
+            data={students}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => <Student student={item} />}
+            ListHeaderComponent={SearchButton}
+            showsHorizontalScrollIndicator={false}
+          />
+        </View>
+      ) : (
+        <LoadFailure onTryAgain={load} />
+      )}
+    </View>
+  );
+};
+
+const useStudents = () => {
+  const dispatch = useAppDispatch();
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = useCallback(() => {
+    setHasFailed(false);
+    dispatch(loadTrainerStudents()).catch((error: unknown) => {
+      logUnhandled('Dashboard')(error);
+      setHasFailed(true);
+    });
+  }, [dispatch]);
+  useEffect(load, [load]);
+  return { students: useAppSelector(getStudents), hasFailed, load };
+};
+
+const SearchButton = () => {
+  const navigation = useNavigation();
+  return (
+    <Touchable
+      onPress={() => navigation.navigate('StudentSearchList')}
+      aria-label={t('Trainers.SEARCH')}
+      style={styles.search}
+    >
+      <SearchPersonIcon width={28} height={28} fill={colors.slateGray} />
+    </Touchable>
+  );
+};
+
+const Student = ({ student }: { student: CrmStudent }) => {
+  const openCard = useOpenStudentCard();
+  return (
+    <Avatar
+      avatar={student.photo}
+      name={student.name?.split(' ', 1)[0]}
+      onPress={() => openCard(student)}
+      style={styles.student}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  heading: { marginTop: space.small, marginHorizontal: space.large },
+  box: { height: 86, marginTop: space.medium },
+  search: {
+    width: 54,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: space.large,
+    marginRight: 9,
+    borderRadius: 27,
+    borderWidth: 1,
+    borderColor: colors.silver,
+    backgroundColor: colors.lightPaleGray,
+  },
+  student: { width: 72 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { space } from '@/components/design';
+import { RecyclingList } from '@/components/lists/RecyclingList';
+import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
+import { t } from '@/core/i18n';
+import { getRiderFeedback, loadAllFeedbackForRider } from '@/state/dashboard';
+import { useAppSelector } from '@/state/hooks';
+import { dashboardStyles } from '../dashboardStyles';
+import { EmptyNote } from '../EmptyNote';
+import { FeedbackDialog } from '../FeedbackDialog';
+import { LoadFailure } from '../LoadFailure';
+import { useStudentPart } from '../useStudentPart';
+import { FeedbackCard } from './FeedbackCard';
+
+export const Feedbacks = ({ riderId }: { riderId: string }) => {
+  const { status, reload } = useStudentPart('feedback', riderId, loadAllFeedbackForRider);
+  const [fullText, setFullText] = useState<string>();
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" style={[dashboardStyles.heading, styles.heading]}>
+        {t('PremiumCRM.FEEDBACKS')}
+      </Text>
+      {status === 'loading' && <LoadingScreen size="large" containerStyle={dashboardStyles.sectionLoader} />}
+      {status === 'failed' && <LoadFailure onTryAgain={reload} />}
+      {status === 'ready' && <Cards onMore={setFullText} />}
+      {fullText !== undefined && <FeedbackDialog text={fullText} onClose={() => setFullText(undefined)} />}
+    </View>
+  );
+};
+
+const Cards = ({ onMore }: { onMore(text: string): void }) => {
+  const feedbacks = useAppSelector(getRiderFeedback);
+  if (!feedbacks?.length) return <EmptyNote text={t('PremiumCRM.NO_FEEDBACKS')} />;
+  return (
+    <View style={styles.box}>
+      <RecyclingList
+        horizontal
+        data={feedbacks}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <View style={styles.item}>
+            <FeedbackCard feedback={item} onMore={onMore} />
+          </View>
+        )}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { marginTop: space.xLarge, marginBottom: space.medium },
+  heading: { marginHorizontal: space.large, marginBottom: space.small },
+  // Higher than a card, for its shadow.
+  box: { height: 198 },
+  strip: { paddingRight: space.large },
+  item: { paddingTop: space.xSmall, paddingLeft: space.large },
+});
