@@ -81,9 +81,11 @@ const Student = ({ student }: { student: CrmStudent }) => {
   );
 };
 
+const ROW_HEIGHT = 82;
+
 const styles = StyleSheet.create({
   heading: { marginTop: space.small, marginHorizontal: space.large },
-  box: { height: 86, marginTop: space.medium },
+  box: { height: ROW_HEIGHT, marginTop: space.medium },
   search: {
     width: 54,
     height: 54,
@@ -96,5 +98,5 @@ const styles = StyleSheet.create({
     borderColor: colors.silver,
     backgroundColor: colors.lightPaleGray,
   },
-  student: { width: 72 },
+  student: { width: 72, height: ROW_HEIGHT },
 });

@@ -50,11 +50,13 @@ const Cards = ({ onMore }: { onMore(text: string): void }) => {
   );
 };
 
+/** Higher than a card, for its shadow. */
+const ROW_HEIGHT = 198;
+
 const styles = StyleSheet.create({
   section: { marginTop: space.xLarge, marginBottom: space.medium },
   heading: { marginHorizontal: space.large, marginBottom: space.small },
-  // Higher than a card, for its shadow.
-  box: { height: 198 },
+  box: { height: ROW_HEIGHT },
   strip: { paddingRight: space.large },
-  item: { paddingTop: space.xSmall, paddingLeft: space.large },
+  item: { height: ROW_HEIGHT, paddingTop: space.xSmall, paddingLeft: space.large },
 });

@@ -7,7 +7,6 @@ import { Card } from '@/components/layout/Card';
 import type { CrmStudent } from '@/core/api';
 import { t } from '@/core/i18n';
 import { getTranslatedCountryByOriginalName } from '@/core/settings';
-import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { ProfileRow } from '@/profile/ProfileRow';
 import { ProfileScrollView } from '@/profile/ProfileScrollView';
@@ -69,7 +68,7 @@ const ContactCard = ({ student }: { student: CrmStudent }) => {
 };
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: 120, backgroundColor: colors.mintGreen },
+  page: { paddingBottom: 120 },
   chat: { alignItems: 'center', marginVertical: space.medium },
   section: { gap: space.large, paddingHorizontal: space.large },
 });
