@@ -26,6 +26,7 @@ import { paymentPictures } from './pictures/payments';
 import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
 import { progressPictures } from './pictures/progress';
+import { recordingPictures } from './pictures/recordings';
 import { cutRideClip, filmLanding } from './pictures/scenery/landingClip';
 import { SCENE, scenes } from './pictures/scenery/scenes';
 import { EXERCISE, exercisePictures } from './pictures/seed-media/exercisePictures';
@@ -90,6 +91,7 @@ const drawForTheApp = async (browser: Browser, exactPage: Page) => {
     ...profilePictures,
     ...paymentPictures,
     ...activityPictures,
+    ...recordingPictures,
     ...stabilityPictures,
     ...progressPictures,
     ...achievementPictures,

@@ -1,5 +1,6 @@
 import { seedAchievements } from './achievements/seed';
 import { seedAnalyses } from './analyses/seed';
+import { seedArchives } from './archives/seed';
 import { seedBookings } from './bookings/seed';
 import { seedChecklists } from './checklists/seed';
 import { seedDiary } from './diary/seed';
@@ -30,6 +31,7 @@ export function seedRecords() {
     ...seedTrainerRecords(people.accounts, now),
     ...booked,
     ...seedPayments(people.accounts, booked.bookings, now),
+    ...seedArchives(people.accounts, booked.bookings),
     ...seedAnalyses(now),
     ...seedAchievements(now),
   };

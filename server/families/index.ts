@@ -4,6 +4,7 @@ import { analyses } from './analyses';
 import { bookings } from './bookings';
 import { chat } from './chat';
 import { clientLog } from './clientLog';
+import { connectionReports } from './connectionReports';
 import { courses } from './courses';
 import { dailyFeeds } from './dailyFeeds';
 import { diary } from './diary';
@@ -48,7 +49,8 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   hubRoutes(services),
   followPage(services),
   bookings(services),
-  recordedLessons,
+  recordedLessons(services),
+  connectionReports,
   analyses(services),
   chat(services),
   topics(services),

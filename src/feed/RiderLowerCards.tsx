@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { TrainingsRecordingsCarousel } from '@/live-lesson/TrainingsRecordingsCarousel';
 import { TrainingDiaryWeekView } from '@/training-diary/TrainingDiaryWeekView';
 import { InviteTrainers } from './banners/InviteTrainers';
 import { StartGpsBanner } from './banners/StartGpsBanner';
@@ -27,7 +28,7 @@ export default function RiderLowerCards() {
 
       {/* suggested trainers, suggested disciplines */}
 
-      {/* recorded lessons */}
+      <TrainingsRecordingsCarousel />
 
       {/* webinars */}
     </>

@@ -1,10 +1,9 @@
 import type { ActivityRecord } from '@/core/api';
-import type { Undescribed } from '@/navigator/paramShapes';
 
 export type TrainingRouteParams = {
   TrainingPublish: { activity: ActivityRecord };
   TrainingConnect: { activity: ActivityRecord };
   PreCall: { activity: ActivityRecord };
-  Recordings: Undescribed;
-  StreamingQuality: Undescribed;
+  Recordings: undefined;
+  StreamingQuality: { afterStreamingError?: boolean } | undefined;
 };

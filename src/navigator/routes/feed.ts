@@ -115,7 +115,7 @@ const forRiders: Route[] = [
   },
   { name: 'EditRiderProfile', load: () => import('@/profile/editor/EditRiderProfile'), hasTabBar: true },
   { ...shared.termsRider, options: withHeader('Profile.TERMS'), hasTabBar: true },
-  { name: 'Recordings', load: notBuilt, options: recordingNavigationOptions },
+  { name: 'Recordings', load: () => import('@/live-lesson/recordings/List'), options: recordingNavigationOptions },
   { ...shared.streamingQuality, hasTabBar: true },
 ];
 

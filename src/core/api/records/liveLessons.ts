@@ -13,7 +13,7 @@ export type RecordingRequest = { sessionId: string; layout?: string; name: strin
 export type RecordedSession = {
   id: string;
   name: string;
-  thumbnail: string;
+  thumbnail: string | null;
   createdAt: string;
   /** Seconds. */
   duration: number;

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { space, text } from '@/components/design';
+import { CarouselWithFocusAnimation, TitleWithViewAll } from '@/components/lists';
+import { t } from '@/core/i18n';
+import { useAppSelector } from '@/state/hooks';
+import { NoRecordings } from './recordings/NoRecordings';
+import { RecordedItem } from './recordings/RecordedItem';
+import { getArchivesList } from './recordings/selectors';
+
+const TILE_HEIGHT = 200;
+const TILE_WIDTH = (TILE_HEIGHT * 4) / 3;
+
+export const TrainingsRecordingsCarousel = () => {
+  const archives = useAppSelector(getArchivesList);
+  const navigation = useNavigation();
+  const { width } = useWindowDimensions();
+  if (archives.length === 0) return <NoRecordings style={[styles.section, styles.inset]} />;
+  return (
+    <View style={styles.section}>
+      <TitleWithViewAll
+        text={t('Recording.LIST_TITLE')}
+        onViewAll={() => navigation.navigate('Recordings')}
+        style={styles.inset}
+      />
+      <Text style={[styles.count, styles.inset]}>{`${archives.length} ${t('Recording.VIDEOS')}`}</Text>
+      <CarouselWithFocusAnimation
+        data={archives}
+        itemWidth={TILE_WIDTH}
+        carouselWidth={width}
+        contentContainerStyle={styles.tiles}
+        renderItem={({ item }) => <RecordedItem recording={item} showDate style={styles.tile} />}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  section: { marginTop: space.large },
+  inset: { marginHorizontal: space.large },
+  count: { ...text.label, marginTop: -space.small, marginBottom: space.medium },
+  tiles: { paddingLeft: space.large },
+  tile: { height: TILE_HEIGHT },
+});
