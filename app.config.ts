@@ -10,8 +10,8 @@ const isRelease = environment.NODE_ENV === 'production';
 const texts = {
   photos: 'Tovanik uses the photos and videos that you choose for your profile, your horses and your rides.',
   savePhotos: 'Tovanik saves the videos and pictures that you download to your photo library.',
-  camera: 'Tovanik uses the camera when you take a photo or film a ride.',
-  microphone: 'Tovanik uses the microphone when you record spoken feedback.',
+  camera: 'Tovanik uses the camera when you take a photo, film a ride or have a live lesson.',
+  microphone: 'Tovanik uses the microphone when you record spoken feedback or have a live lesson.',
   location: 'Tovanik follows your position while you track a ride, also when the screen is off.',
   calendar: 'Tovanik adds the trainings that you accept to a calendar of its own.',
   tracking: 'Your answer helps us to see which of our ads riders find useful.',
@@ -23,8 +23,9 @@ const swedishTexts = {
   NSPhotoLibraryUsageDescription:
     'Tovanik använder de bilder och filmer som du väljer till din profil, dina hästar och dina ritter.',
   NSPhotoLibraryAddUsageDescription: 'Tovanik sparar de filmer och bilder som du laddar ner i ditt bildbibliotek.',
-  NSCameraUsageDescription: 'Tovanik använder kameran när du tar en bild eller filmar en ritt.',
-  NSMicrophoneUsageDescription: 'Tovanik använder mikrofonen när du spelar in muntlig feedback.',
+  NSCameraUsageDescription: 'Tovanik använder kameran när du tar en bild, filmar en ritt eller har en digital lektion.',
+  NSMicrophoneUsageDescription:
+    'Tovanik använder mikrofonen när du spelar in muntlig feedback eller har en digital lektion.',
   NSLocationWhenInUseUsageDescription:
     'Tovanik följer din position medan du spårar en ritt, även när skärmen är släckt.',
   NSCalendarsUsageDescription: swedishCalendarText,
@@ -51,6 +52,17 @@ const locationOptions = {
   isIosBackgroundLocationEnabled: true,
   isAndroidForegroundServiceEnabled: true,
 };
+
+/** The video package's own plugin would add one about the battery, which the store wants a reason for. */
+const liveLessonPermissions = [
+  'ACCESS_NETWORK_STATE',
+  'BLUETOOTH',
+  'BLUETOOTH_CONNECT',
+  'BROADCAST_STICKY',
+  'CAMERA',
+  'MODIFY_AUDIO_SETTINGS',
+  'READ_PHONE_STATE',
+].map((name) => `android.permission.${name}`);
 
 const mapOptions = {
   // Without it an iPhone shows Apple's map.
@@ -177,7 +189,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ...config.android,
     googleServicesFile: environment.GOOGLE_SERVICES_JSON || undefined,
     // Positions reach the app as jobs that outlast a restart of the phone, and Android refuses those without it.
-    permissions: ['android.permission.RECEIVE_BOOT_COMPLETED'],
+    permissions: ['android.permission.RECEIVE_BOOT_COMPLETED', ...liveLessonPermissions],
     intentFilters: [
       {
         action: 'VIEW',

@@ -5,6 +5,8 @@ import Fastify, { type FastifyInstance } from 'fastify';
 import { families } from './families';
 import { documentChannel } from './hosted/documentChannel';
 import { identityProviders } from './hosted/identityProviders';
+import { liveRooms } from './hosted/live-video/rooms';
+import { trainerPage } from './hosted/live-video/trainerPage';
 import { mapTiles } from './hosted/mapTiles';
 import { paymentAccountPages } from './hosted/payment-provider/accountPages';
 import { paymentSheets } from './hosted/payment-provider/sheets';
@@ -72,6 +74,8 @@ export async function createServer(
   });
   await app.register(documentChannel(services));
   await app.register(pushChannel(services));
+  await app.register(liveRooms(services));
+  await app.register(trainerPage);
   await app.register(identityProviders(services));
   await app.register(paymentSheets(services));
   await app.register(paymentAccountPages(services));

@@ -11,6 +11,7 @@ import { diary } from './diary';
 import { feed } from './feed';
 import { horseSharing } from './horseSharing';
 import { horses } from './horses';
+import { liveSessions } from './liveSessions';
 import { onboarding } from './onboarding';
 import { payments } from './payments';
 import { profile } from './profile';
@@ -49,6 +50,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   hubRoutes(services),
   followPage(services),
   bookings(services),
+  liveSessions(services),
   recordedLessons(services),
   connectionReports,
   analyses(services),

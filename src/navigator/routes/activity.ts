@@ -9,9 +9,9 @@ export const activity: StackTable = {
   routes: [
     { name: 'ActivityHome', load: () => import('@/activity/Activity'), waitsForFocus: true, hasTabBar: true },
     shared.studentCard,
-    { name: 'TrainingPublish', load: notBuilt },
+    { name: 'TrainingPublish', load: () => import('@/live-lesson/lesson/VideoAndAudio') },
     { name: 'PreCall', load: notBuilt },
-    { name: 'TrainingConnect', load: notBuilt },
+    { name: 'TrainingConnect', load: () => import('@/live-lesson/audio-lesson/TrainingConnect') },
     shared.calendar,
     shared.newTimeSlot,
     shared.eventDetails,

@@ -1,4 +1,5 @@
-export type Permission = 'camera' | 'microphone' | 'readStorage' | 'writeStorage';
+/** "phoneState" and "bluetooth" are Android's alone. */
+export type Permission = 'camera' | 'microphone' | 'phoneState' | 'bluetooth' | 'readStorage' | 'writeStorage';
 /** "limited": only some of the photos. "blocked": the phone won't ask the person again. */
 export type PermissionStatus = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 

@@ -141,6 +141,11 @@ export const training = createReducer(initialState, (builder) => {
     .addCase(tokenArrived, (state, { result }) => {
       state.connectToken = result.token;
     })
+    .addCase(streamParameters.asked, (state) => {
+      state.publishToken = null;
+      state.archiveStartError = null;
+      state.archiveStopError = null;
+    })
     .addCase(streamParameters.arrived, (state, { result: { token, archiveId } }) => {
       state.publishToken = token;
       state.archiveId = archiveId || null;

@@ -28,6 +28,9 @@ export const Training = {
   MUTE: 'Mute',
   UNMUTE: 'Unmute',
   SWITCH: 'Switch',
+  SWITCH_CAMERA: 'Switch camera',
+  SWITCH_VIEW: 'Switch between own and trainer’s picture',
+  STOP_RECORDING: 'Stop recording',
   DETECTED_POOR_NETWORK: 'We detected poor network conditions',
   DO_YOU_WANT_TAKE_CONNECTION_TEST:
     'Do you want to take a connection test so we can troubleshoot the problem? It will take not more than one minute.',

@@ -30,6 +30,9 @@ export const Training: TextsLike<typeof English> = {
   MUTE: 'Stäng av',
   UNMUTE: 'Slå på',
   SWITCH: 'Byt',
+  SWITCH_CAMERA: 'Byt kamera',
+  SWITCH_VIEW: 'Växla mellan din och tränarens bild',
+  STOP_RECORDING: 'Stoppa inspelningen',
   DETECTED_POOR_NETWORK: 'Din anslutning verkar vara dålig',
   DO_YOU_WANT_TAKE_CONNECTION_TEST:
     'Vill du göra ett anslutningstest så att vi kan felsöka problemet? Det tar högst en minut.',

@@ -1,0 +1,9 @@
+import { getActivityByTypeAndId } from '@/core/api';
+import type { Openings } from './opening';
+
+const params = async () => ({ activity: await getActivityByTypeAndId('training', 'seeded-soon', false) });
+
+export const liveLessons: Openings = {
+  TrainingPublish: { params, shows: 'LIVE' },
+  TrainingConnect: { params, shows: 'Hold for 3 seconds to mute/unmute.' },
+};

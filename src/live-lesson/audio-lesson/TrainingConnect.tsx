@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { ScreenProps } from '@/navigator/routeParams';
+import { Publisher } from '@/platform/live-video';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getConnectToken, StreamName, setWithCamera } from '@/state/live-lesson';
+import { PLACES } from '../lesson/controls/Controls';
+import { Hints } from '../lesson/hints/Hints';
+import { LessonOverlays } from '../lesson/LessonOverlays';
+import { LessonStage } from '../lesson/LessonStage';
+import { lessonStyles } from '../lesson/lessonLook';
+import { TrainerVideo } from '../lesson/TrainerVideo';
+import { useLessonStart } from '../lesson/useLessonStart';
+import { LiveSession } from '../session/LiveSession';
+import { useLiveSession } from '../session/useLiveSession';
+
+/** The phone that the rider carries while somebody else films. */
+export default function TrainingConnect({ navigation, route }: ScreenProps<'TrainingConnect'>) {
+  const { id, sessionId } = route.params.activity;
+  const dispatch = useAppDispatch();
+  const { connectToken, publishAudio, paused } = useAppSelector(({ training }) => training);
+  const isGranted = useLessonStart('audio', id, () => dispatch(getConnectToken(sessionId)));
+  const session = useLiveSession();
+
+  useEffect(() => () => void dispatch(setWithCamera(false)), [dispatch]);
+
+  if (!isGranted || !connectToken) return <View style={lessonStyles.screen} />;
+  return (
+    <LessonStage>
+      <LiveSession session={session} sessionId={sessionId} token={connectToken} style={lessonStyles.fill}>
+        <Publisher
+          properties={{ name: StreamName.rider, videoTrack: false, publishAudio }}
+          maxRetryAttempts={3}
+          style={lessonStyles.unseen}
+        />
+        <TrainerVideo session={session} />
+      </LiveSession>
+      <LessonOverlays session={session} onFinished={navigation.popToTop} />
+      <Hints isCovered={paused} microphonePlace={PLACES.microphoneAlone} />
+    </LessonStage>
+  );
+}
