@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RingChart } from '@/components/charts/RingChart';
 import { text } from '@/components/design';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
-import { colors, font } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 import { LoadFailure } from './LoadFailure';
 
 type Share = { name: string; color: string; value: number; shownValue: string };
@@ -77,9 +77,9 @@ const styles = StyleSheet.create({
   block: { minHeight: HEIGHT, justifyContent: 'center', gap: 20, paddingVertical: 15 },
   standIn: { flex: 0, flexBasis: 'auto', minHeight: HEIGHT, backgroundColor: 'transparent' },
   row: { flexDirection: 'row', alignItems: 'center' },
-  ringRow: { gap: 20 },
+  ringRow: { gap: size.isSmall ? 8 : 20 },
   headline: { ...text.title, flexShrink: 0, color: colors.slateGray },
-  legend: { flex: 1, flexDirection: 'row', gap: 7 },
+  legend: { flex: 1, flexDirection: 'row', gap: size.isSmall ? 4 : 7 },
   squareRoom: { flex: 1, justifyContent: 'center' },
   square: { width: 10, height: 10, borderRadius: 2 },
   value: { ...text.label, fontFamily: font.BOLD, textAlign: 'right' },

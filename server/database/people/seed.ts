@@ -127,9 +127,11 @@ function seedStudents(): Account[] {
     [studentIds.ebba, 'Ebba Strand', '2006-06-21', 'Sjövägen 27', '131 40', 'Nacka'],
     [studentIds.tove, 'Tove Wikström', '1972-11-08', 'Hagvägen 9', '186 36', 'Vallentuna'],
   ] as const;
+  const firstOf = (name: string) => name.split(' ')[0]?.toLowerCase();
   return rows.map(([id, name, born, address, zipCode, city], index) => ({
-    ...newAccount('Rider', name, `${name.split(' ')[0]?.toLowerCase()}@example.com`),
+    ...newAccount('Rider', name, `${firstOf(name)}@example.com`),
     id,
+    photo: photo(`people/${firstOf(name)}.svg`),
     phone: `+4670174064${index}`,
     dateOfBirth: `${born}T00:00:00.000Z`,
     address,

@@ -1,34 +1,18 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { RadioButton } from '@/components/buttons/RadioButton';
-import { Switch } from '@/components/buttons/Switch';
-import { space, TOUCH_SIZE, text } from '@/components/design';
+import { space, text } from '@/components/design';
 import { OkCancelDialog } from '@/components/dialogs/OkCancelDialog';
-import type { ActivityListFilters, ActivityStatus, ActivityType } from '@/core/api';
+import type { ActivityListFilters } from '@/core/api';
 import { type TextKey, t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { trainingTypeColors } from '@/core/trainingTypeColors';
+import { type FilterValue, SwitchRow } from '../SwitchRow';
 import { FilterProperty } from './tabDefinition';
-
-type FilterValue = ActivityType | ActivityStatus;
 
 const PROPERTIES: { property: FilterProperty; label: TextKey }[] = [
   { property: FilterProperty.TrainingType, label: 'Activity.TRAINING_TYPE_LABEL' },
   { property: FilterProperty.ActivityStatus, label: 'Activity.STATUS' },
 ];
-
-const ROWS: Partial<Record<FilterValue, { title: TextKey; color: string }>> = {
-  traditional_training: {
-    title: 'PremiumCRM.CHART_TYPE.traditional_training',
-    color: trainingTypeColors.traditional_training,
-  },
-  training: { title: 'PremiumCRM.CHART_TYPE.training', color: trainingTypeColors.training },
-  feedback: { title: 'PremiumCRM.CHART_TYPE.feedback', color: trainingTypeColors.feedback },
-  pending: { title: 'Activity.ACTIVITY_STATUS.pending', color: colors.softOrange },
-  accepted: { title: 'Activity.ACTIVITY_STATUS.accepted', color: colors.tovanikGreen },
-  cancelled: { title: 'Activity.ACTIVITY_STATUS.cancelled', color: colors.wisteria },
-  declined: { title: 'Activity.ACTIVITY_STATUS.declined', color: colors.red },
-};
 
 type Props = {
   allFilters: ActivityListFilters;
@@ -95,20 +79,6 @@ export const TrainingTypeFilter = ({
   );
 };
 
-type RowProps = { type: FilterValue; switchValue: boolean; onValueChange(): void };
-
-const SwitchRow = ({ type, switchValue, onValueChange }: RowProps) => {
-  const row = ROWS[type];
-  const title = row ? t(row.title) : '';
-  return (
-    <View style={styles.row}>
-      <View style={[styles.square, { backgroundColor: row?.color }]} />
-      <Text style={styles.title}>{title}</Text>
-      <Switch value={switchValue} onValueChange={onValueChange} accessibilityLabel={title} />
-    </View>
-  );
-};
-
 const styles = StyleSheet.create({
   dialog: { maxHeight: '75%' },
   content: { paddingHorizontal: space.small },
@@ -121,7 +91,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.lightPaleGray,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.medium, minHeight: TOUCH_SIZE + space.xSmall },
-  square: { width: 20, height: 20, borderRadius: 4 },
-  title: { ...text.body, flex: 1 },
 });

@@ -4,7 +4,10 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 
-type Props = Pick<TextInputProps, 'value' | 'placeholder' | 'autoFocus' | 'onChangeText' | 'onFocus'> & {
+type Props = Pick<
+  TextInputProps,
+  'value' | 'placeholder' | 'autoFocus' | 'onChangeText' | 'onFocus' | 'autoCapitalize' | 'autoCorrect'
+> & {
   onSearch(): void;
   onClear(): void;
 };
@@ -20,8 +23,8 @@ export const HeaderSearchBar = ({ onSearch, onClear, ...field }: Props) => (
       onPress={onSearch}
     />
     <TextInput
-      {...field}
       autoCapitalize="sentences"
+      {...field}
       returnKeyType="search"
       selectionColor={colors.white}
       placeholderTextColor={colors.white60}

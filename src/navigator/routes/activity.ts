@@ -29,11 +29,7 @@ export const activity: StackTable = {
     },
     shared.video,
     shared.streamingQuality,
-    {
-      name: 'EditTraining',
-      load: () => import('@/activity/edit/EditTrainingScreen'),
-      options: withHeader('Activity.EDIT_TRAINING'),
-    },
+    shared.editTraining,
     // The student card opens these three.
     shared.selectedUserTransactions,
     shared.studentSessionsList,

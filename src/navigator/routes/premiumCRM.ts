@@ -1,7 +1,6 @@
 import { analyticsCRMNavigationOptions, premiumCRMHomeNavigationOptions } from '@/dashboard/headers';
 import type { StackTable } from '../route';
 import { withHeader } from '../withHeader';
-import { notBuilt } from './notBuilt';
 import { shared } from './shared';
 
 export const premiumCRM: StackTable = {
@@ -22,14 +21,27 @@ export const premiumCRM: StackTable = {
     shared.payments,
     shared.addBank,
     shared.stripeCountriesList,
-    { name: 'Sessions', load: notBuilt, options: withHeader('PremiumCRM.SESSIONS') },
-    { name: 'Income', load: notBuilt, options: withHeader('PremiumCRM.INCOME') },
+    {
+      name: 'Sessions',
+      load: () => import('@/dashboard/sessions/Sessions'),
+      options: withHeader('PremiumCRM.SESSIONS'),
+    },
+    { name: 'Income', load: () => import('@/dashboard/income/Income'), options: withHeader('PremiumCRM.INCOME') },
     shared.collectiveInvoices,
-    { name: 'AnalyticsCRM', load: notBuilt, options: analyticsCRMNavigationOptions },
+    {
+      name: 'AnalyticsCRM',
+      load: () => import('@/dashboard/analytics/AnalyticsCRM'),
+      options: analyticsCRMNavigationOptions,
+    },
     shared.studentSessionsList,
-    { name: 'StudentSearchList', load: notBuilt, options: withHeader('PremiumCRM.MY_STUDENTS') },
+    {
+      name: 'StudentSearchList',
+      load: () => import('@/dashboard/students/StudentSearchList'),
+      options: withHeader('PremiumCRM.MY_STUDENTS'),
+    },
     shared.chat,
     shared.activityDetails,
+    { ...shared.editTraining, hasTabBar: false },
     shared.activityInvoice,
     shared.history,
     shared.unpaidInvoice,

@@ -66,6 +66,11 @@ export const shared = {
     load: () => import('@/calendar/event-details/GroupEventDetails'),
     options: groupEventDetailsNavigationOptions,
   },
+  editTraining: {
+    name: 'EditTraining',
+    load: () => import('@/activity/edit/EditTrainingScreen'),
+    options: withHeader('Activity.EDIT_TRAINING'),
+  },
   timeSlotDetails: { name: 'TimeSlotDetails', load: () => import('@/calendar/time-slot/details/TimeSlotDetails') },
 
   payments: { name: 'Payments', load: () => import('@/payments/Payments') },
@@ -95,13 +100,17 @@ export const shared = {
   studentCard: { name: 'StudentCard', load: () => import('@/dashboard/student-card/StudentCard') },
   studentSessionsList: {
     name: 'StudentSessionsList',
-    load: notBuilt,
+    load: () => import('@/dashboard/students/StudentSessionsList'),
     options: studentSessionsListNavigationOptions,
   },
-  activityDetails: { name: 'ActivityDetails', load: notBuilt, options: withHeader() },
+  activityDetails: {
+    name: 'ActivityDetails',
+    load: () => import('@/dashboard/students/ActivityDetails'),
+    options: withHeader(),
+  },
   selectedUserTransactions: {
     name: 'SelectedUserTransactions',
-    load: notBuilt,
+    load: () => import('@/dashboard/students/SelectedUserTransactions'),
     options: withHeader('Trainers.INVOICE_OVERVIEW'),
   },
 } satisfies Record<string, Route>;

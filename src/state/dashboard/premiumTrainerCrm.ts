@@ -166,12 +166,12 @@ export const premiumTrainerCrm = createReducer(initialState, (builder) => {
   holdPart(builder, loadingMonthlyIncome, (state, loading, data) => {
     state.incomeMonthly = { loading, data };
   });
-  // The charts stay while another filter or period loads.
-  holdPart(builder, loadingAnalyticsSessions, (state, sessionsLoading, data = state.analytics?.data) => {
-    state.analytics = { sessionsLoading, data };
+  // The charts stay while another filter or period loads, but not when that has failed.
+  holdPart(builder, loadingAnalyticsSessions, (state, sessionsLoading, data) => {
+    state.analytics = { sessionsLoading, data: sessionsLoading ? state.analytics?.data : data };
   });
-  holdPart(builder, loadingAnalyticsIncome, (state, sessionsLoading, data = state.analyticsincome?.data) => {
-    state.analyticsincome = { sessionsLoading, data };
+  holdPart(builder, loadingAnalyticsIncome, (state, sessionsLoading, data) => {
+    state.analyticsincome = { sessionsLoading, data: sessionsLoading ? state.analyticsincome?.data : data };
   });
   holdPart(builder, loadingTotalWeekly, (state, isLoading, data) => {
     state.totalAnalyticsSessions = { isLoading, data };

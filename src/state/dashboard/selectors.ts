@@ -26,6 +26,7 @@ export const getTotalWeeklyState = (state: AppState) => crm(state).totalAnalytic
 export const getAnalyticIncome = (state: AppState) => crm(state).analyticsincome?.data;
 export const getAnalyticIncomeState = (state: AppState) => crm(state).analyticsincome?.sessionsLoading;
 export const getTotalWeeklyIncome = (state: AppState) => crm(state).totalAnalyticsIncome?.totalWeeklyIncome;
+export const getTotalWeeklyIncomeState = (state: AppState) => crm(state).totalAnalyticsIncome?.totalWeeklyLoading;
 
 export const getNextSession = (state: AppState) => crm(state).nextTrainingForSpecificStudent?.data?.[0];
 export const getRiderSessionsData = (state: AppState) => crm(state).riderSessions?.data;

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ActivityCard } from '@/activity/ActivityCard';
+import { ActivityDialogs } from '@/activity/ActivityDialogs';
+import { BookingService } from '@/activity/BookingService';
+import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import { ErrorScreen } from '@/components/screen-states/ErrorScreen';
+import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
+import type { ScreenProps } from '@/navigator/routeParams';
+import {
+  getActivityDetails,
+  getActivityDetailsError,
+  getActivityDetailsLoading,
+  loadActivityDetails,
+} from '@/state/activities';
+import { useAppSelector } from '@/state/hooks';
+import { dashboardStyles } from '../dashboardStyles';
+import { useLoad } from '../useLoad';
+
+type Props = ScreenProps<'ActivityDetails'>;
+
+export default function ActivityDetails(props: Props) {
+  return <Details key={props.route.params.id} {...props} />;
+}
+
+const Details = (props: Props) => {
+  const { activity, hasFailed, reload } = useActivityDetails(props);
+  if (hasFailed) return <ErrorScreen onTryAgain={reload} />;
+  if (!activity) return <LoadingScreen size="large" containerStyle={dashboardStyles.screen} />;
+  return (
+    <ScrollView style={dashboardStyles.screen} contentContainerStyle={styles.content}>
+      <ActivityCard activity={activity} onRemovalSettled={() => props.route.params.afterDecline?.()} />
+      <ActivityDialogs />
+    </ScrollView>
+  );
+};
+
+const useActivityDetails = ({ navigation, route }: Props) => {
+  const { type, id, afterDecline } = route.params;
+  const load = useLoad();
+  const held = useAppSelector(getActivityDetails);
+  const isLoading = useAppSelector(getActivityDetailsLoading);
+  const error = useAppSelector(getActivityDetailsError);
+  // Until then the store tells of an earlier visit.
+  const [hasAsked, setHasAsked] = useState(false);
+
+  const reload = () => {
+    load(loadActivityDetails(type, id));
+    setHasAsked(true);
+  };
+  // Meanwhile the booking may have been moved, invoiced or answered, and another tab may have loaded its own.
+  useFocusBlur(() => {
+    reload();
+    if (hasAsked) afterDecline?.();
+  });
+
+  const onOperationComplete = useEffectEvent(() => {
+    if (!navigation.isFocused()) return;
+    afterDecline?.();
+    navigation.goBack();
+  });
+  useEffect(() => BookingService.addOperationCompleteListener(() => onOperationComplete()), []);
+
+  const isAnswered = hasAsked && !isLoading;
+  return { activity: isAnswered && held?.id === id ? held : null, hasFailed: isAnswered && !!error, reload };
+};
+
+const styles = StyleSheet.create({ content: { paddingVertical: 20, paddingHorizontal: '5%' } });

@@ -1,0 +1,90 @@
+import dayjs from 'dayjs';
+import { memo, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { TypeAndStatus } from '@/activity/TypeAndStatus';
+import { Touchable } from '@/components/buttons/Touchable';
+import { space, text } from '@/components/design';
+import { HeaderSearchBar } from '@/components/header/HeaderSearchBar';
+import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
+import { Avatar } from '@/components/images/Avatar';
+import { Card } from '@/components/layout/Card';
+import { RecyclingList } from '@/components/lists/RecyclingList';
+import type { CrmStudent } from '@/core/api';
+import { t } from '@/core/i18n';
+import { colors } from '@/core/theme';
+import { getStudents, loadTrainerStudents } from '@/state/dashboard';
+import { useAppSelector } from '@/state/hooks';
+import { dashboardStyles } from '../dashboardStyles';
+import { useLoad } from '../useLoad';
+import { useOpenStudentCard } from '../useOpenStudentCard';
+
+export default function StudentSearchList() {
+  const students = useAppSelector(getStudents);
+  const [query, setQuery] = useState('');
+  const shown = useMemo(
+    () => students?.filter(({ name }) => name.toLowerCase().includes(query.toLowerCase())) ?? [],
+    [students, query],
+  );
+
+  const load = useEffectEvent(useLoad());
+  useEffect(() => load(loadTrainerStudents()), []);
+
+  return (
+    <View style={dashboardStyles.screen}>
+      <View style={styles.band}>
+        <HeaderSearchBar
+          value={query}
+          placeholder={t('Trainers.SEARCH_BY_NAME')}
+          autoCapitalize="words"
+          autoCorrect={false}
+          onChangeText={setQuery}
+          onSearch={() => Keyboard.dismiss()}
+          onClear={() => setQuery('')}
+        />
+      </View>
+      <RecyclingList
+        data={shown}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <StudentSearchCard student={item} />}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+const StudentSearchCard = memo(function StudentSearchCard({ student }: { student: CrmStudent }) {
+  const openStudent = useOpenStudentCard();
+  const { name, photo, nextSession } = student;
+  return (
+    <Card style={styles.card}>
+      <Touchable onPress={() => openStudent(student)} style={styles.row}>
+        <Avatar avatar={photo} />
+        <View style={styles.texts}>
+          <Text style={text.subtitle}>{name}</Text>
+          {nextSession ? (
+            <View style={styles.session}>
+              <Text style={text.label}>{dayjs(nextSession.date).format('MMM DD, HH:mm')}</Text>
+              <TypeAndStatus activity={{ type: nextSession.type }} innerStyle={styles.sticker} />
+            </View>
+          ) : (
+            <Text style={text.label}>{t('PremiumCRM.NO_BOOKINGS')}</Text>
+          )}
+        </View>
+        <ColorfulSvg.ArrowTip.Right width={24} height={24} fill={colors.slateGray} />
+      </Touchable>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: space.large, paddingBottom: space.large, backgroundColor: colors.deepGreen },
+  list: { paddingHorizontal: space.large, paddingVertical: space.medium },
+  card: { paddingHorizontal: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.medium, padding: space.medium },
+  texts: { flex: 1, gap: space.xSmall },
+  session: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.small, rowGap: 2 },
+  sticker: { borderRadius: 11 },
+});
