@@ -20,6 +20,7 @@ import { profile } from './profile';
 import { progress } from './progress';
 import { rides } from './rides';
 import { tools } from './tools';
+import { topics } from './topics';
 import { trainers } from './trainers';
 import { transactions } from './transactions';
 
@@ -42,6 +43,7 @@ export const openings: Openings = {
   ...activityChanges,
   ...trainers,
   ...tools,
+  ...topics,
   ...chatAndTimeSlots,
   ...transactions,
   ...book,

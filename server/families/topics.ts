@@ -8,19 +8,16 @@ import { addressOf } from '../database/views';
 import { readerOf } from '../http/reader';
 import { refuse } from '../http/refusal';
 import { languageOf, listOf, signedIn } from '../http/request';
+import { oneOf } from '../http/schemas';
 import { interests } from '../reference/people';
 import type { Services } from '../services';
 
-const Filter = Type.Union([
-  Type.Literal('topContent'),
-  Type.Literal('mostViewed'),
-  Type.Literal('myLiked'),
-  Type.Literal('mySaved'),
-]);
+const Filter = oneOf('topContent', 'mostViewed', 'myLiked', 'mySaved');
+const Count = Type.String({ pattern: '^\\d+$' });
 
 const Page = Type.Object({
-  count: Type.Integer({ minimum: 1, maximum: 100 }),
-  skip: Type.Integer({ minimum: 0 }),
+  count: Count,
+  skip: Count,
   filter: Filter,
   t: Type.Optional(Type.Union([Type.String(), Type.Array(Type.String())])),
 });
@@ -62,7 +59,8 @@ export const topics =
     };
 
     app.get('/topics', { schema: { querystring: Page } }, async (request) => {
-      const { count, skip, filter, t } = request.query;
+      const { filter, t } = request.query;
+      const [count, skip] = [Number(request.query.count), Number(request.query.skip)];
       const account = signedIn(request);
       const wanted = listOf(t).map(Number);
       const entries: (Topic | 'diary')[] = filtered(filter, account).filter(

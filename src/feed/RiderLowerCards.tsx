@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { TrainingsRecordingsCarousel } from '@/live-lesson/TrainingsRecordingsCarousel';
+import { TopicsForPremiumCarousel } from '@/topics/TopicsForPremiumCarousel';
 import { TrainingDiaryWeekView } from '@/training-diary/TrainingDiaryWeekView';
 import { InviteTrainers } from './banners/InviteTrainers';
 import { StartGpsBanner } from './banners/StartGpsBanner';
@@ -30,7 +31,7 @@ export default function RiderLowerCards() {
 
       <TrainingsRecordingsCarousel />
 
-      {/* webinars */}
+      <TopicsForPremiumCarousel />
     </>
   );
 }

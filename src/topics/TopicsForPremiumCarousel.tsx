@@ -63,7 +63,7 @@ export const TopicsForPremiumCarousel = () => {
 
 const styles = StyleSheet.create({
   // As high while it loads as with cards of the usual texts, so that the videos below stay where they are.
-  section: { minHeight: 428, marginTop: space.large },
+  section: { minHeight: 408, marginTop: space.large },
   title: { marginHorizontal: space.large },
   row: { gap: space.small, paddingHorizontal: space.large, paddingBottom: space.medium },
   frame: { width: 280, paddingHorizontal: 0, paddingTop: space.xSmall },

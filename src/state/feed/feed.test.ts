@@ -43,7 +43,9 @@ it('shows a like wherever the video is shown and draws no other card anew', asyn
 
   serve(() => ({ status: 500 }));
   dispatch(likeTopic('a'));
-  await expect(dispatch(likeTopic('b'))).rejects.toThrow();
+  const refused = dispatch(likeTopic('b'));
+  expect(getTopics(getState())?.[0]).toBe(after?.[0]);
+  await expect(refused).rejects.toThrow();
   expect(getTopics(getState())?.[1]?.video).toMatchObject({ likes: 3, isLikedByMe: false });
 });
 
