@@ -34,15 +34,15 @@ const ridersWithHorses = () => {
   const rider = (x: number, phase: number) =>
     placed(x, ground, 0.86, drawnHorse({ gait: 'walk', phase, seat: 'upright' }, light.figure));
   return [
-    land.sky(270, { x: 540, y: 226, radius: 22 }),
+    land.sky(270, { x: 450, y: 226, radius: 22 }),
     land.hills(0, { base: 252, height: 20, period: 900, seed: 2.2 }),
     land.hills(1, { base: 274, height: 12, period: 760, seed: 5.2, trees: 40, treeSize: 22 }),
     land.mist(286, 30),
     land.ground(ground),
     land.foreground(ground),
-    rider(200, 0.16),
-    rider(390, 0.62),
-    placed(600, ground, 0.86, inHand(light.figure, 1)),
+    rider(170, 0.16),
+    rider(345, 0.62),
+    placed(535, ground, 0.86, inHand(light.figure, 1)),
   ].join('');
 };
 

@@ -46,11 +46,11 @@ export const subject: Subject = async ({ browser, serve }) => {
     const first = await openPhone(browser, app);
     await signIn(first, anna);
     await first.close();
-    return coldStart(await first.context().newPage(), 'My diary');
+    return coldStart(await first.context().newPage(), 'Hi Anna Svensson');
   });
   return [
     ...rowsOf('bare one-text app', bare),
     ...rowsOf('signed-out screen', signedOut, { seconds: Number((2 * bare.seconds).toFixed(2)), kilobytes: 310 }),
-    ...rowsOf('signed-in home', signedIn),
+    ...rowsOf('rider’s feed', signedIn, { seconds: Number((4 * bare.seconds).toFixed(2)), kilobytes: 500 }),
   ];
 };

@@ -113,6 +113,34 @@ test('a shared link lets a stranger watch that ride and nothing more', async () 
   await expect(server.app.injectWS(`/hubs/rides/${rideEventId}/subscriber?share=${share}`)).rejects.toThrow('401');
 });
 
+test('the other people of the horse are invited until they decline or the ride ends', async () => {
+  const [anna, erik] = [await server.rider(), await server.trainer()];
+  const invitationsOf = async (person: typeof anna) =>
+    (await person('GET', '/trainingDiary/event/ride/invitations')).json().invitations;
+  const rider = await join('publisher', friendSignIn);
+  await rider.allHeard();
+  expect(await Promise.all([anna, lisa, erik].map(invitationsOf))).toEqual([
+    [
+      {
+        horseEvent: { id: eventId },
+        user: { name: expect.stringContaining('Lisa') },
+        invalidateAt: expect.any(Number),
+      },
+    ],
+    [],
+    [],
+  ]);
+  await rider.hub.invoke('completed', {});
+  expect(await invitationsOf(anna)).toEqual([]);
+
+  eventId = (await lisa('POST', `/trainingDiary/event/planned/track?horseId=${horseIds.max}`)).json().id;
+  await (await join('publisher', friendSignIn)).allHeard();
+  expect((await erik('DELETE', ride('invitations'))).statusCode).toBe(403);
+  expect(await invitationsOf(anna)).toHaveLength(1);
+  await anna('DELETE', ride('invitations'));
+  expect(await invitationsOf(anna)).toEqual([]);
+});
+
 test('the seeded ride is one that a horse could have made', async () => {
   const anna = await server.rider();
   const { rideStatistics, duration } = (await anna('GET', `/trainingDiary/event/v2/${rideEventId}`)).json();

@@ -32,6 +32,8 @@ export const TrackingModeSelectorVideos = ({ width, onCreateAnalysisPress, overr
   const [pressedMode, setPressedMode] = useState<TrackingMode>();
   const columnWidth = PixelRatio.roundToNearestPixel((width - GAP) / 2);
   const size = { width: columnWidth, height: PixelRatio.roundToNearestPixel(columnWidth / ASPECT_RATIO) };
+  // A second line would stand in the light part of the clip.
+  const titleSize = Math.min(font.large, columnWidth / 10.4);
 
   const choose = (trackingMode: TrackingMode) => {
     setPressedMode(trackingMode);
@@ -54,7 +56,7 @@ export const TrackingModeSelectorVideos = ({ width, onCreateAnalysisPress, overr
             <ToolClip clip={clip} style={styles.video} />
           </TouchableOpacity>
           {mode === TrackingMode.HORSE && <NewBadge style={styles.badge} />}
-          <ToolName title={toolTitles[mode]} titleStyle={styles.title} />
+          <ToolName title={toolTitles[mode]} titleStyle={[styles.title, { fontSize: titleSize }]} />
           <MarnfeldSpinnerBtn
             text={t('Marnfeld.STATS_CARD.START_ANALYSIS')}
             disabled={isExecuting}
@@ -73,6 +75,6 @@ const styles = StyleSheet.create({
   column: { justifyContent: 'flex-end', padding: space.medium },
   video: { borderBottomLeftRadius: CARD_RADIUS, borderBottomRightRadius: CARD_RADIUS },
   badge: { position: 'absolute', top: space.medium, left: space.medium },
-  title: { fontSize: font.large, lineHeight: 22 },
+  title: { lineHeight: 22 },
   button: { marginTop: space.medium, paddingHorizontal: space.small },
 });

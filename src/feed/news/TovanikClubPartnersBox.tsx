@@ -18,7 +18,7 @@ export const TovanikClubPartnersBox = () => (
   <View style={[slideLook.card, styles.card]}>
     <View style={styles.words}>
       <ClubName />
-      <Text style={styles.slogan}>Förmåner för dig och din häst, hos partners vi gillar.</Text>
+      <Text style={styles.slogan}>Rabatter för dig och din häst hos våra partners.</Text>
       <ClubButton text="TILL ERBJUDANDE" usageEvent="feed_carousel_club_partners_cards_press" />
     </View>
     <View style={styles.tiles}>

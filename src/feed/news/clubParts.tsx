@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { Btn } from '@/components/buttons';
-import { text as texts } from '@/components/design';
+import { space, text as texts } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
-import { colors } from '@/core/theme';
+import { colors, size } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { analytics } from '@/platform/analytics';
 
@@ -24,5 +24,9 @@ export const ClubButton = ({ text, usageEvent }: { text: string; usageEvent: str
 };
 
 const styles = StyleSheet.create({
-  button: { width: 'auto', backgroundColor: colors.warmYellow },
+  button: {
+    width: 'auto',
+    paddingHorizontal: size.isSmall ? space.small : space.large,
+    backgroundColor: colors.warmYellow,
+  },
 });
