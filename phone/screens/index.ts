@@ -6,6 +6,7 @@ import { book } from './book';
 import { calendar } from './calendar';
 import { chatAndTimeSlots } from './chatAndTimeSlots';
 import { checklistsAndVideo } from './checklistsAndVideo';
+import { dashboardAnalytics } from './dashboardAnalytics';
 import { dashboardHome } from './dashboardHome';
 import { diaryEvents } from './diaryEvents';
 import { diaryHome } from './diaryHome';
@@ -31,6 +32,7 @@ export const openings: Openings = {
   ...paymentsPage,
   ...calendar,
   ...dashboardHome,
+  ...dashboardAnalytics,
   ...horses,
   ...analysesList,
   ...checklistsAndVideo,

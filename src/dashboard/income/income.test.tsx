@@ -1,0 +1,60 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
+import type { CurrencyAmounts } from '@/core/api';
+import { startTestServer } from '@/core/api/testServer';
+import { loadAnalyticsIncome } from '@/state/dashboard';
+import { createStore } from '@/state/store';
+import Income from './Income';
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+
+const week = (average: CurrencyAmounts) => ({
+  average,
+  incomeStatistics: [['2024-06-10', '2024-06-11'].map((day) => ({ aggregationUnitValue: day, income: average }))],
+});
+const tab = (name: string) => screen.getByRole('tab', { name });
+
+const start = () => {
+  const server = startTestServer();
+  for (const period of ['week', 'month']) {
+    server.answer(`GET /statistics/income/${period}/training-summary`, { total: {} });
+  }
+  return { server, store: createStore() };
+};
+
+it('lights the currency of the figures, also when an answer overtakes the choice', async () => {
+  const { server, store } = start();
+  server.answer('GET /statistics/income/week', week({ SEK: 10000, EUR: 120 }));
+  await store.dispatch(loadAnalyticsIncome('week'));
+  const answer = server.hold('GET /statistics/income/week');
+  drawScreen(<Income />, store);
+
+  fireEvent.click(tab('EUR'));
+  expect(screen.getByText('1.2 €')).toBeTruthy();
+  answer(week({ SEK: 20000, EUR: 300 }));
+  await screen.findByText('200 kr');
+  expect(tab('SEK').getAttribute('aria-selected')).toBe('true');
+
+  fireEvent.click(tab('EUR'));
+  expect(screen.getByLabelText('This week: 6 €')).toBeTruthy();
+  expect(screen.getByLabelText('Mon. 3, Tue. 3')).toBeTruthy();
+});
+
+it('shows no figures of the period before when a load fails, and tries the chosen one again', async () => {
+  const { server, store } = start();
+  server.answer('GET /statistics/income/week', week({ SEK: 10000 }));
+  server.answer('GET /statistics/income/month', {}, 500);
+  drawScreen(<Income />, store);
+  await screen.findByText('100 kr');
+
+  fireEvent.click(tab('Month'));
+  const tryAgain = await screen.findByText('Try again');
+  expect(screen.queryByText('100 kr')).toBeNull();
+  expect(screen.queryByText('No revenue this month')).toBeNull();
+
+  server.answer('GET /statistics/income/month', week({}));
+  server.answer('GET /statistics/income/month/training-summary', { total: { SEK: 500 }, totalPrevious: { SEK: 650 } });
+  fireEvent.click(tryAgain);
+  await screen.findByText('No revenue this month');
+  await screen.findByText('-1.5 kr vs last month');
+});
