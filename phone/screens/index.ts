@@ -14,6 +14,7 @@ import { entrance } from './entrance';
 import { horseStatistics } from './horseStatistics';
 import { horses } from './horses';
 import { invoiceForms } from './invoiceForms';
+import { liveLessons } from './liveLessons';
 import { liveTracking } from './liveTracking';
 import type { Openings } from './opening';
 import { paymentsPage } from './paymentsPage';
@@ -40,6 +41,7 @@ export const openings: Openings = {
   ...diaryEvents,
   ...rides,
   ...liveTracking,
+  ...liveLessons,
   ...progress,
   ...analysisResults,
   ...activityChanges,

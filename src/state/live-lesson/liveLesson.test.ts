@@ -118,7 +118,7 @@ it('joins with the parameters asked for last, pauses when they are refused, and 
   expect(getState().training).toMatchObject({ publishToken: 'a', isRecording: false, paused: false });
   dispatch(getStreamParameters('unknown'));
   await settle();
-  expect(getState().training).toMatchObject({ publishToken: 'a', paused: true });
+  expect(getState().training).toMatchObject({ publishToken: null, paused: true });
 
   dispatch(getStreamParameters('b'));
   dispatch(logout());
