@@ -7,6 +7,7 @@ import { ModalHost } from '@/platform/modal-host';
 import { SafeAreaProvider } from '@/platform/safe-area';
 import { StatusBar } from '@/platform/status-bar';
 import { store } from '@/state/store';
+import { AchievementPopup } from './AchievementPopup';
 import { AppBootstrap } from './AppBootstrap';
 import { startAppServices } from './appServices';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -24,6 +25,7 @@ export const App = () => {
               <PromiseDialogProvider>
                 <AppBootstrap>
                   <Navigator />
+                  <AchievementPopup />
                 </AppBootstrap>
               </PromiseDialogProvider>
             </ModalHost>

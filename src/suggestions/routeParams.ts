@@ -1,0 +1,4 @@
+export type SuggestionsRouteParams = {
+  DisciplinesList: undefined;
+  DisciplineDetails: { id: number; titleText?: string };
+};
