@@ -3,6 +3,7 @@ import type { TypeBoxTypeProvider } from '@fastify/type-provider-typebox';
 import websocket from '@fastify/websocket';
 import Fastify, { type FastifyInstance } from 'fastify';
 import { families } from './families';
+import { awardAchievements } from './hosted/awardAchievements';
 import { documentChannel } from './hosted/documentChannel';
 import { identityProviders } from './hosted/identityProviders';
 import { liveRooms } from './hosted/live-video/rooms';
@@ -85,6 +86,7 @@ export async function createServer(
   await app.register(async (api) => {
     checkSignIn(api, services);
     answerRepeats(api);
+    awardAchievements(api, services);
     for (const family of families(services)) await api.register(family);
   });
   if (options.webAppFolder) await serveWebApp(app, options.webAppFolder);

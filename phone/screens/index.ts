@@ -21,6 +21,7 @@ import { paymentsPage } from './paymentsPage';
 import { profile } from './profile';
 import { progress } from './progress';
 import { rides } from './rides';
+import { suggestions } from './suggestions';
 import { tools } from './tools';
 import { topics } from './topics';
 import { trainers } from './trainers';
@@ -46,6 +47,7 @@ export const openings: Openings = {
   ...analysisResults,
   ...activityChanges,
   ...trainers,
+  ...suggestions,
   ...tools,
   ...topics,
   ...chatAndTimeSlots,

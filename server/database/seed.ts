@@ -19,7 +19,7 @@ export function seedRecords() {
   const people = seedPeople();
   const diary = seedDiary(now);
   const booked = seedBookings(people.accounts, now);
-  return {
+  const records = {
     ...people,
     ...seedHosted(now),
     ...seedOnboarding(),
@@ -33,8 +33,8 @@ export function seedRecords() {
     ...seedPayments(people.accounts, booked.bookings, now),
     ...seedArchives(people.accounts, booked.bookings),
     ...seedAnalyses(now),
-    ...seedAchievements(now),
   };
+  return { ...records, ...seedAchievements(people.accounts, records, now) };
 }
 
 /** All that is saved. Lists that never change live in `server/reference`. */

@@ -8,6 +8,7 @@ import { connectionReports } from './connectionReports';
 import { courses } from './courses';
 import { dailyFeeds } from './dailyFeeds';
 import { diary } from './diary';
+import { disciplines } from './disciplines';
 import { feed } from './feed';
 import { horseSharing } from './horseSharing';
 import { horses } from './horses';
@@ -41,6 +42,7 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   trainers(services),
   trainerMaterials(services),
   trainerSuggestions(services),
+  disciplines(services),
   horses(services),
   horseSharing(services),
   dailyFeeds(services),

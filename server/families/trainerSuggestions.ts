@@ -5,6 +5,7 @@ import { stands } from '../database/bookings/status';
 import type { Account } from '../database/people/records';
 import { day } from '../database/time';
 import type { TrainerOccasion } from '../database/trainers/records';
+import { trainersTeaching } from '../database/trainers/teaching';
 import { trainerRecord } from '../database/views';
 import { readerOf } from '../http/reader';
 import { signedIn } from '../http/request';
@@ -18,9 +19,6 @@ export const trainerSuggestions =
   ({ database }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
     const trainers = () => database.records.accounts.filter(({ type }) => type === 'Trainer');
-
-    const teaching = (interestIds: number[]) =>
-      trainers().filter(({ trainer }) => trainer.competences.some((id) => interestIds.includes(id)));
 
     const recordsOf = (request: FastifyRequest, accounts: Account[]) =>
       accounts.map((account) => trainerRecord(database, account, readerOf(request)));
@@ -40,14 +38,14 @@ export const trainerSuggestions =
     };
 
     app.get('/suggestion/trainers', async (request) => {
-      const fitting = teaching(signedIn(request).rider.interests);
+      const fitting = trainersTeaching(database, signedIn(request).rider.interests);
       return recordsOf(request, fitting.length > 0 ? fitting : trainers().slice(0, 6));
     });
 
     app.get(
       '/suggestion/trainers/:interestId',
       { schema: { params: Type.Object({ interestId: Type.String() }) } },
-      async (request) => recordsOf(request, teaching([Number(request.params.interestId)])),
+      async (request) => recordsOf(request, trainersTeaching(database, [Number(request.params.interestId)])),
     );
 
     app.get('/suggestion/trainers/most-viewed', async (request) =>

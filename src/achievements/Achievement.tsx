@@ -11,7 +11,12 @@ type Props = { achievement: AchievementRecord; onPress(achievement: AchievementR
 export const Achievement = memo(function Achievement({ achievement, onPress }: Props) {
   const { heading, iconLink, obtained, quantity } = achievement;
   return (
-    <Touchable accessibilityLabel={heading} disabled={!obtained} onPress={() => onPress(achievement)} style={styles.tile}>
+    <Touchable
+      accessibilityLabel={heading}
+      disabled={!obtained}
+      onPress={() => onPress(achievement)}
+      style={styles.tile}
+    >
       {obtained ? (
         <View style={styles.ring}>
           <View style={styles.disc}>
@@ -33,8 +38,21 @@ const SIZE = 96;
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: space.small, paddingHorizontal: space.xSmall, paddingTop: space.large },
-  ring: { width: SIZE, height: SIZE, padding: 3, borderRadius: SIZE / 2, borderWidth: 2, borderColor: colors.tovanikGreen },
-  disc: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: SIZE / 2, backgroundColor: colors.mintGreen },
+  ring: {
+    width: SIZE,
+    height: SIZE,
+    padding: 3,
+    borderRadius: SIZE / 2,
+    borderWidth: 2,
+    borderColor: colors.tovanikGreen,
+  },
+  disc: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: SIZE / 2,
+    backgroundColor: colors.mintGreen,
+  },
   quantity: { fontSize: font.normal, lineHeight: 19, color: colors.deepGreen },
   heading: { ...text.label, color: colors.richBlack, textAlign: 'center' },
   locked: { color: colors.slateGray },

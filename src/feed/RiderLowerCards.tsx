@@ -1,5 +1,8 @@
 import { View } from 'react-native';
+import { FavouritesCarousel } from '@/favourites/FavouritesCarousel';
 import { TrainingsRecordingsCarousel } from '@/live-lesson/TrainingsRecordingsCarousel';
+import { SuggestedDisciplines } from '@/suggestions/SuggestedDisciplines';
+import { SuggestedTrainers } from '@/suggestions/SuggestedTrainers';
 import { TopicsForPremiumCarousel } from '@/topics/TopicsForPremiumCarousel';
 import { TrainingDiaryWeekView } from '@/training-diary/TrainingDiaryWeekView';
 import { InviteTrainers } from './banners/InviteTrainers';
@@ -8,7 +11,6 @@ import { cardLook } from './cardLook';
 import { HorsesCardsCarousel } from './horses/HorsesCardsCarousel';
 import { RiderNewsCarousel } from './news/RiderNewsCarousel';
 import { RiderStatistics } from './statistics/statisticsCards';
-import { TrainerListLinks } from './TrainerListLinks';
 
 /** Their code comes after the greeting is shown. */
 export default function RiderLowerCards() {
@@ -22,12 +24,12 @@ export default function RiderLowerCards() {
       <StartGpsBanner />
       <RiderStatistics />
 
-      {/* favourite trainers */}
-      <TrainerListLinks />
+      <FavouritesCarousel />
 
       <InviteTrainers />
 
-      {/* suggested trainers, suggested disciplines */}
+      <SuggestedTrainers />
+      <SuggestedDisciplines />
 
       <TrainingsRecordingsCarousel />
 

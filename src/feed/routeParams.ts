@@ -1,7 +1,3 @@
-import type { Undescribed } from '@/navigator/paramShapes';
-
 export type FeedRouteParams = {
   FeedHome: undefined;
-  DisciplinesList: Undescribed;
-  DisciplineDetails: Undescribed;
 };

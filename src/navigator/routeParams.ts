@@ -19,6 +19,7 @@ import type { ClubRouteParams } from '@/partner-club/routeParams';
 import type { PaymentsRouteParams } from '@/payments/routeParams';
 import type { ProfileRouteParams } from '@/profile/routeParams';
 import type { RegistrationRouteParams } from '@/registration/routeParams';
+import type { SuggestionsRouteParams } from '@/suggestions/routeParams';
 import type { TopicRouteParams } from '@/topics/routeParams';
 import type { TrainersRouteParams } from '@/trainers/routeParams';
 import type { TrainingDiaryRouteParams } from '@/training-diary/routeParams';
@@ -53,6 +54,7 @@ export type RouteParams = ShellRouteParams &
   OnboardingRouteParams &
   ProfileRouteParams &
   FeedRouteParams &
+  SuggestionsRouteParams &
   VideoRouteParams &
   TrainersRouteParams &
   FavouritesRouteParams &

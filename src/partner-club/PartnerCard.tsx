@@ -21,9 +21,7 @@ export const PartnerCard = ({ offer, isAltTheme = false }: { offer: ClubPartnerO
       )}
     </View>
     <Text style={styles.description}>{offer.description}</Text>
-    <Text style={styles.description}>
-      {offer.linkLine.map(drawPiece)}
-    </Text>
+    <Text style={styles.description}>{offer.linkLine.map(drawPiece)}</Text>
     <View style={[styles.notch, styles.leftNotch]} />
     <View style={[styles.notch, styles.rightNotch]} />
   </View>
@@ -71,11 +69,23 @@ const styles = StyleSheet.create({
     backgroundColor: colors.paleBlue,
   },
   altCard: { backgroundColor: colors.paleOrange },
-  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.small, marginBottom: 14 },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.small,
+    marginBottom: 14,
+  },
   titleFrame: { flexShrink: 1, maxWidth: '80%' },
   title: { fontFamily: font.BOLD, fontSize: font.small, lineHeight: 22, color: colors.richBlack },
   logo: { width: 80, height: 50 },
-  description: { marginBottom: 10, fontFamily: font.REGULAR, fontSize: font.xSmall, lineHeight: 19, color: colors.richBlack },
+  description: {
+    marginBottom: 10,
+    fontFamily: font.REGULAR,
+    fontSize: font.xSmall,
+    lineHeight: 19,
+    color: colors.richBlack,
+  },
   bold: { fontFamily: font.BOLD },
   link: { color: colors.tovanikGreen, textDecorationLine: 'underline', textDecorationColor: colors.tovanikGreen },
   notch: {

@@ -69,7 +69,14 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', top: 18, right: 20, zIndex: 1 },
   cross: { width: 25, height: 25 },
   discount: { width: 32, height: 32, marginTop: 18, color: colors.warmYellow },
-  title: { marginTop: 14, fontFamily: font.BOLD, fontSize: 28, lineHeight: 42.5, color: colors.richBlack, textAlign: 'center' },
+  title: {
+    marginTop: 14,
+    fontFamily: font.BOLD,
+    fontSize: 28,
+    lineHeight: 42.5,
+    color: colors.richBlack,
+    textAlign: 'center',
+  },
   subtitle: {
     ...column,
     marginTop: 10,

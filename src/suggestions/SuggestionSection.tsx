@@ -18,7 +18,14 @@ type Props<Item> = {
   onViewAll(): void;
 };
 
-export const SuggestionSection = <Item,>({ title, items, isLoading, cardHeight, renderCard, onViewAll }: Props<Item>) => {
+export const SuggestionSection = <Item,>({
+  title,
+  items,
+  isLoading,
+  cardHeight,
+  renderCard,
+  onViewAll,
+}: Props<Item>) => {
   const { width } = useWindowDimensions();
   if (!isLoading && !items?.length) return null;
   return (

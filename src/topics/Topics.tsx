@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
+import { ServerErrorText } from '@/components/screen-states/ServerErrorText';
 import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
 import type { TopicListItem } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -12,7 +13,6 @@ import { TopicFilterSelect } from './list/TopicFilterSelect';
 import { TopicToggleCarousel } from './list/TopicToggleCarousel';
 import { topicFilters } from './list/topicFilters';
 import { hasListFailed, isListLoading, useTopicPages } from './list/useTopicPages';
-import { ServerErrorText } from './ServerErrorText';
 import { Video } from './Video';
 
 const NOTHING: never[] = [];

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { TitleWithViewAll } from '@/components/lists/TitleWithViewAll';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
+import { ServerErrorText } from '@/components/screen-states/ServerErrorText';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
@@ -13,7 +14,6 @@ import {
   loadTopicsForPremium,
 } from '@/state/feed';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { ServerErrorText } from './ServerErrorText';
 import { Video } from './Video';
 
 const SHOWN = 5;

@@ -1,45 +1,49 @@
 import type { OutgoingPush } from '../../hosted/push';
-import { achievements } from '../../reference/achievements';
+import type { Achievement } from '../../reference/achievements';
 import type { Database } from '../database';
 import type { Account, Language } from '../people/records';
+import { achievementsOpenTo, reachedAt } from './deeds';
 
 const badgeOf = (achievementId: string, origin: string) => `${origin}/pictures/badges/${achievementId}.svg`;
 
 export function achievementsOf(database: Database, account: Account, language: Language, origin: string) {
   const obtained = database.records.achievements[account.id] ?? {};
-  return achievements.map(({ heading, congratulation, groupName, ...achievement }) => ({
-    ...achievement,
+  return achievementsOpenTo(account).map(({ id, heading, congratulation, groupName, quantity, theme }) => ({
+    id,
     heading: heading[language],
     congratulation: congratulation[language],
     groupName: groupName[language],
-    iconLink: badgeOf(achievement.id, origin),
-    obtained: obtained[achievement.id] ?? null,
+    quantity,
+    theme,
+    iconLink: badgeOf(id, origin),
+    obtained: obtained[id] ?? null,
   }));
 }
 
-/** Writes the achievement down; gives its notice, or null when the person has it already. */
-export function obtain(
-  database: Database,
-  account: Account,
-  achievementId: string,
-  origin: string,
-): OutgoingPush | null {
-  const achievement = achievements.find(({ id }) => id === achievementId);
-  const obtained = database.records.achievements[account.id] ?? {};
-  if (!achievement || obtained[achievementId]) return null;
-  database.records.achievements[account.id] = { ...obtained, [achievementId]: new Date().toISOString() };
-  const heading = achievement.heading[account.language];
-  const congratulation = achievement.congratulation[account.language];
-  return {
-    title: heading,
-    body: congratulation,
-    additionalData: {
-      achievementId,
-      achievementHeading: heading,
-      achievementCongratulation: congratulation,
-      achievementIcon: badgeOf(achievementId, origin),
-      achievementTheme: achievement.theme,
-      achievementQuantity: achievement.quantity,
-    },
-  };
+/** Writes down what the person has newly earned. */
+export function obtainEarned(database: Database, account: Account): Achievement[] {
+  const { records } = database;
+  const obtained = records.achievements[account.id] ?? {};
+  const earned = achievementsOpenTo(account).filter(
+    (achievement) => !obtained[achievement.id] && reachedAt(records, account, achievement) !== undefined,
+  );
+  for (const { id } of earned) {
+    obtained[id] = new Date().toISOString();
+    records.achievements[account.id] = obtained;
+    database.changed();
+  }
+  return earned;
 }
+
+export const noticeOf = (achievement: Achievement, language: Language, origin: string): OutgoingPush => ({
+  title: achievement.heading[language],
+  body: achievement.congratulation[language],
+  additionalData: {
+    achievementId: achievement.id,
+    achievementHeading: achievement.heading[language],
+    achievementCongratulation: achievement.congratulation[language],
+    achievementIcon: badgeOf(achievement.id, origin),
+    achievementTheme: achievement.theme,
+    achievementQuantity: achievement.quantity,
+  },
+});

@@ -1,7 +1,6 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
-import { obtain } from '../../database/achievements/obtained';
 import { gatherAnalyses } from '../../database/analyses/diaryDays';
 import { eventFor, newEvent, removeEvents } from '../../database/diary/events';
 import type { HorseEvent } from '../../database/diary/records';
@@ -37,7 +36,7 @@ type EventRequest = FastifyRequest<{ Params: Static<typeof params> }>;
 export const horseEvents =
   (services: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
-    const { database, push } = services;
+    const { database } = services;
 
     /** The private notes of somebody who has no right to them are passed over. */
     const permitted = (request: FastifyRequest, horseId: string, changes: Partial<HorseEvent>) => {
@@ -79,12 +78,6 @@ export const horseEvents =
       return event;
     };
 
-    const praiseFirstEntry = (request: FastifyRequest) => {
-      const account = signedIn(request);
-      const notice = obtain(database, account, '1_logged_event', originOf(request));
-      if (notice) push.sendToUser(account, notice);
-    };
-
     app.get('/trainingDiary/event/creation-parameters', async (request) => {
       const language = languageOf(request);
       return {
@@ -101,7 +94,6 @@ export const horseEvents =
       const event = create(request, 'logged', request.body, loggedChanges(request.body));
       const { marnfeldDate } = request.body;
       if (marnfeldDate) gatherAnalyses(database, signedIn(request), marnfeldDate, event);
-      praiseFirstEntry(request);
       return eventRecord(database, event, readerOf(request));
     });
 
@@ -155,7 +147,6 @@ export const horseEvents =
           recurrence: null,
           seriesId: undefined,
         } satisfies Partial<HorseEvent>);
-        praiseFirstEntry(request);
         return {};
       },
     );

@@ -12,7 +12,11 @@ const forEveryone: [Route, ...Route[]] = [
   { ...shared.viewTrainer, hasTabBar: true },
   shared.chat,
   { name: 'Inbox', load: () => import('@/chat/inbox/Inbox'), hasTabBar: true },
-  { name: 'Achievements', load: notBuilt, options: withWhiteHeader('Feed.MY_ACHIEVEMENTS') },
+  {
+    name: 'Achievements',
+    load: () => import('@/achievements/Achievements'),
+    options: withWhiteHeader('Feed.MY_ACHIEVEMENTS'),
+  },
   {
     name: 'TopicDetails',
     load: () => import('@/topics/screens/TopicDetails'),
@@ -98,15 +102,23 @@ const forRiders: Route[] = [
     load: () => import('@/onboarding/interests/ChangeRiderInterests'),
     options: withWhiteHeader('Profile.CHANGE_INTERESTS'),
   },
-  { name: 'DisciplinesList', load: notBuilt, options: withWhiteHeader('Feed.DISCIPLINES') },
-  { name: 'DisciplineDetails', load: notBuilt, options: withDynamicHeader() },
+  {
+    name: 'DisciplinesList',
+    load: () => import('@/suggestions/disciplines/DisciplinesList'),
+    options: withWhiteHeader('Feed.DISCIPLINES'),
+  },
+  {
+    name: 'DisciplineDetails',
+    load: () => import('@/suggestions/disciplines/DisciplineDetails'),
+    options: withDynamicHeader(),
+  },
   {
     name: 'TopicsForPremium',
     load: () => import('@/topics/screens/TopicsForPremiumScreen'),
     options: withWhiteHeader('Feed.PREMIUM_VIDEOS'),
   },
   { name: 'YearlySummary', load: notBuilt },
-  { name: 'TovanikClubPartners', load: notBuilt },
+  { name: 'TovanikClubPartners', load: () => import('@/partner-club/TovanikClubPartners') },
   {
     name: 'RiderProfile',
     load: () => import('@/profile/own-profile/RiderProfile'),

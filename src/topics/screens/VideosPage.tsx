@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
+import { ServerErrorText } from '@/components/screen-states/ServerErrorText';
 import { colors } from '@/core/theme';
-import { ServerErrorText } from '../ServerErrorText';
 
 export type LoadState = { isLoading: boolean; hasFailed: boolean };
 

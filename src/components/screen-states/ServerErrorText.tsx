@@ -3,7 +3,7 @@ import { space, text } from '@/components/design';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 
-/** Stands in place of videos that could not be loaded. */
+/** Stands in place of what could not be loaded. */
 export const ServerErrorText = () => (
   <Text accessibilityRole="alert" style={styles.text}>
     {t('General.SERVER_ERROR')}
