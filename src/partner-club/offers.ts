@@ -20,7 +20,7 @@ export type ClubPartnerOffer = {
 const { tovanikClub, digitalCourses } = NavigationShortcuts.web;
 const { clubPartners, webApp } = webAddresses;
 
-const FODERLOTSEN_PHONE = '08-465 004 12';
+const FODERLOTSEN_PHONE = '08-465\u00a0004\u00a012';
 
 const readable = (address: string) => address.replace(/^https?:\/\/|\/$/g, '');
 
@@ -105,7 +105,7 @@ export const listOffers = (): ClubPartnerOffer[] => [
   {
     key: 'benskyddet',
     title: '1000kr  rabatt på kyldamasker från Benskyddet',
-    outline: { x: -6, y: 0, width: 61, height: 22 },
+    outline: { x: -6, y: 0, width: 56, height: 22 },
     description: 'Kyler senor och leder efter hårda pass, utan slang och utan is.',
     linkLine: ['Ange koden ”BENSKYDDET1000” på ', linkTo('benskyddet'), '. Gäller vid köp av ett set om fyra.'],
   },
