@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
-import { friendSignIn } from '../server/database/accounts';
 import { expect, test } from './journey';
 import { button, expectTabs, goBack, openApp, press, trySignIn } from './steps';
+
+const newRider = { role: 'Rider', email: 'moa@example.com', password: 'first-ride' } as const;
 
 const popup = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Congratulations!' });
 
@@ -9,12 +10,17 @@ test('a first training earns a rosette; popups come in turn until the rider goes
   page,
   server,
 }) => {
-  const lisa = await server.as(friendSignIn);
+  const data = { ...newRider, type: newRider.role, name: 'Moa Ek', country: 'Sweden' };
+  const { id } = await (await page.request.post(`${server.address}/users`, { data })).json();
+  await server.control('PATCH', `accounts?role=Rider&email=${newRider.email}`, {
+    onboarded: true,
+    hasPassedOnboardingQuestionary: true,
+  });
+  const moa = await server.as(newRider);
   await openApp(page);
-  await trySignIn(page, friendSignIn);
+  await trySignIn(page, newRider);
   await press(page, 'OK');
   await expectTabs(page);
-  const { id } = (await lisa('GET', '/users/me')).json();
   const announce = (achievementHeading: string) =>
     server.control('POST', 'push', {
       tag: { key: 'rider_id', value: id },
@@ -25,9 +31,9 @@ test('a first training earns a rosette; popups come in turn until the rider goes
   await expect(popup(page).getByRole('heading')).toHaveText('Early bird');
   await expect(popup(page)).not.toContainText(/\d|NaN/);
 
-  const horseId = (await lisa('POST', '/trainingDiary/horses', { name: 'Dimma' })).json();
+  const horseId = (await moa('POST', '/trainingDiary/horses', { name: 'Dimma' })).json();
   const training = { horseId, start: new Date().toISOString(), duration: 30, trainingType: 4 };
-  expect((await lisa('POST', '/trainingDiary/event/logged', training)).statusCode).toBe(200);
+  expect((await moa('POST', '/trainingDiary/event/logged', training)).statusCode).toBe(200);
   await announce('Night owl');
 
   await popup(page).getByRole('button', { name: 'Not now' }).click();

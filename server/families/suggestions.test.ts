@@ -1,4 +1,3 @@
-import { friendSignIn } from '../database/accounts';
 import { day } from '../database/time';
 import { TestServer } from '../testServer';
 
@@ -19,12 +18,15 @@ const earnedBy = async (person: Person) =>
     .filter(({ obtained }) => obtained);
 
 test('the tenth logged training earns a rosette, once, and it outlasts the training', async () => {
-  const lisa = await server.as(friendSignIn);
-  const horseId = (await lisa('POST', '/trainingDiary/horses', { name: 'Dimma' })).json();
+  const signIn = { role: 'Rider', email: 'moa@example.com', password: 'first-ride' } as const;
+  const payload = { ...signIn, type: signIn.role, name: 'Moa Ek', country: 'Sweden' };
+  await server.app.inject({ method: 'POST', url: '/users', payload });
+  const moa = await server.as(signIn);
+  const horseId = (await moa('POST', '/trainingDiary/horses', { name: 'Dimma' })).json();
   const start = new Date(Date.now() - day).toISOString();
   const add = async (kind: string) =>
-    (await lisa('POST', `/trainingDiary/event/${kind}`, { horseId, start, duration: 30, trainingType: 4 })).json();
-  const ids = async () => (await earnedBy(lisa)).map(({ id }) => id);
+    (await moa('POST', `/trainingDiary/event/${kind}`, { horseId, start, duration: 30, trainingType: 4 })).json();
+  const ids = async () => (await earnedBy(moa)).map(({ id }) => id);
 
   await add('planned');
   expect(await ids()).toEqual([]);
@@ -33,9 +35,9 @@ test('the tenth logged training earns a rosette, once, and it outlasts the train
   const tenth = await add('logged');
   expect(await ids()).toEqual(['1_logged_event', '10_logged_events']);
 
-  const earned = await earnedBy(lisa);
-  await lisa('DELETE', `/trainingDiary/event/${tenth.id}`);
-  expect(await earnedBy(lisa)).toEqual(earned);
+  const earned = await earnedBy(moa);
+  await moa('DELETE', `/trainingDiary/event/${tenth.id}`);
+  expect(await earnedBy(moa)).toEqual(earned);
 });
 
 test("a rider's own disciplines come first, and each finds those who teach it", async () => {
