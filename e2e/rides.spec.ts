@@ -77,6 +77,7 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
 
   const viewer = await (await browser.newContext({ baseURL: server.address })).newPage();
   await signIn(viewer, anna);
+  await expect(button(viewer, /^Follow Lisa .* now$/)).toBeVisible();
   await openDiary(viewer);
   await viewer.getByRole('checkbox', { name: 'Max' }).click();
   await shown(viewer, 'Out alone').click();

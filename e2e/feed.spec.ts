@@ -1,0 +1,42 @@
+import { expect, test } from './journey';
+import { anna, button, erik, expectInFront, goBack, press, shown, signIn } from './steps';
+
+test('failed cards spoil no others, and a late banner leaves the reader where she is', async ({ page, server }) => {
+  for (const path of ['/userStats', '/quote']) await server.disturb({ path, times: 1000, outcome: { status: 500 } });
+  const bannerMayCome = Promise.withResolvers<void>();
+  await page.route('**/Payment/required_actions', async (route) => {
+    await bannerMayCome.promise;
+    await route.continue();
+  });
+  await signIn(page, anna);
+  await expect(shown(page, 'Hi Anna Svensson')).toBeVisible();
+  await expect(shown(page, 'Server error')).toBeVisible();
+  await expect(button(page, 'My Analytics')).toBeVisible();
+
+  const saga = page.getByRole('group', { name: 'Saga', exact: true });
+  await saga.evaluate((card) => card.scrollIntoView({ block: 'start' }));
+  const before = await saga.boundingBox();
+  bannerMayCome.resolve();
+  await expect(button(page, 'You have an unpaid invoice.')).toBeAttached();
+  expect(await saga.boundingBox()).toEqual(before);
+
+  await server.control('DELETE', 'failures');
+  await press(page, 'You have an unpaid invoice.');
+  await expectInFront(page, 'Payments');
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: 'My trainings' })).toBeVisible();
+
+  await saga.getByRole('button', { name: 'Feed', exact: true }).click();
+  await expectInFront(page, 'EditHorse');
+});
+
+test('the tour leads a new trainer on from his feed, and saves nothing yet', async ({ page, server }) => {
+  await server.control('PATCH', `accounts?${new URLSearchParams({ role: erik.role, email: erik.email })}`, {
+    onboarded: false,
+  });
+  await signIn(page, erik);
+  await expect(shown(page, 'Access & manage your calendar.')).toBeVisible();
+  await press(page, 'Next');
+  await expectInFront(page, 'ActivityHome');
+  expect(await server.received('/users/me', 'PUT')).toEqual([]);
+});
