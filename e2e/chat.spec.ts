@@ -5,7 +5,7 @@ import { anna, button, erik, goBack, openScreen, press, shown, signIn } from './
 
 const chatID = `${trainerId}_${riderId}`;
 
-const list = (page: Page) => page.getByLabel('Chat', { exact: true });
+const list = (page: Page) => page.getByLabel('Chat', { exact: true }).filter({ visible: true });
 const message = (page: Page, text: string) => list(page).getByText(text);
 const chatWith = (page: Page, name: string) => page.getByRole('button', { name });
 

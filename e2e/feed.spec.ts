@@ -1,13 +1,10 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './journey';
 import { anna, button, erik, expectInFront, goBack, press, shown, signIn } from './steps';
 
 test('failed cards spoil no others, and a late banner leaves the reader where she is', async ({ page, server }) => {
   for (const path of ['/userStats', '/quote']) await server.disturb({ path, times: 1000, outcome: { status: 500 } });
-  const bannerMayCome = Promise.withResolvers<void>();
-  await page.route('**/Payment/required_actions', async (route) => {
-    await bannerMayCome.promise;
-    await route.continue();
-  });
+  const heldCall = new Promise<Route>((hold) => page.route('**/Payment/required_actions', hold, { times: 1 }));
   await signIn(page, anna);
   await expect(shown(page, 'Hi Anna Svensson')).toBeVisible();
   await expect(shown(page, 'Server error')).toBeVisible();
@@ -16,7 +13,7 @@ test('failed cards spoil no others, and a late banner leaves the reader where sh
   const saga = page.getByRole('group', { name: 'Saga', exact: true });
   await saga.evaluate((card) => card.scrollIntoView({ block: 'start' }));
   const before = await saga.boundingBox();
-  bannerMayCome.resolve();
+  await (await heldCall).continue();
   await expect(button(page, 'You have an unpaid invoice.')).toBeAttached();
   expect(await saga.boundingBox()).toEqual(before);
 

@@ -10,15 +10,18 @@ const SCROLLED = 300;
 
 /** Inside the page: a search from outside would be a long task of its own. */
 const scrollBackTo = (page: Page, message: number) =>
-  page.getByLabel('Chat', { exact: true }).evaluate(async (list, message) => {
-    const oldestDrawn = () => Math.min(...(list.textContent?.match(/(?<=Message )\d+(?=\.)/g) ?? []).map(Number));
-    const deadline = performance.now() + 120_000;
-    while (oldestDrawn() > message) {
-      if (performance.now() > deadline) throw new Error('The chat has stopped growing.');
-      list.dispatchEvent(new WheelEvent('wheel', { deltaY: -100, cancelable: true }));
-      await new Promise(requestAnimationFrame);
-    }
-  }, message);
+  page
+    .getByLabel('Chat', { exact: true })
+    .filter({ visible: true })
+    .evaluate(async (list, message) => {
+      const oldestDrawn = () => Math.min(...(list.textContent?.match(/(?<=Message )\d+(?=\.)/g) ?? []).map(Number));
+      const deadline = performance.now() + 120_000;
+      while (oldestDrawn() > message) {
+        if (performance.now() > deadline) throw new Error('The chat has stopped growing.');
+        list.dispatchEvent(new WheelEvent('wheel', { deltaY: -100, cancelable: true }));
+        await new Promise(requestAnimationFrame);
+      }
+    }, message);
 
 const timeSending = async (page: Page, text: string) => {
   await page.getByRole('textbox').fill(text);

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
+import { IsAskingContext } from '@/components/dialogs/promiseDialog';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { attribution } from '@/platform/attribution';
@@ -22,7 +23,9 @@ export const TourStep = ({ name, highlightId, header, text, isLast = false, onNe
   const dispatch = useAppDispatch();
   const isNew = useAppSelector((state) => getProfileLoaded(state) && !hasPassedOnboarding(state));
   const [isVisible, setIsVisible] = useState(true);
-  if (!isNew || !isVisible) return null;
+  // The first step comes together with the question about notifications, and would cover it.
+  const isAsking = useContext(IsAskingContext);
+  if (!isNew || !isVisible || isAsking) return null;
 
   const leave = (how: 'next' | 'cancel') => {
     attribution.logEvent(`Onboarding step ${name} ${how}`);

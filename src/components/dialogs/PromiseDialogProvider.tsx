@@ -7,7 +7,7 @@ import {
   useMemo,
   useState,
 } from 'react';
-import { connectDialogHost, dialogCaller, type Enqueue, PromiseDialogContext } from './promiseDialog';
+import { connectDialogHost, dialogCaller, type Enqueue, IsAskingContext, PromiseDialogContext } from './promiseDialog';
 
 type Entry = { dialogId: number; dialog: ReactElement };
 
@@ -45,7 +45,7 @@ export const PromiseDialogProvider = ({ children }: PropsWithChildren) => {
   const [head] = queue;
   return (
     <PromiseDialogContext.Provider value={ask}>
-      {children}
+      <IsAskingContext.Provider value={head !== undefined}>{children}</IsAskingContext.Provider>
       {head && <Fragment key={head.dialogId}>{head.dialog}</Fragment>}
     </PromiseDialogContext.Provider>
   );

@@ -38,3 +38,6 @@ export const PromiseDialogContext = createContext<PromiseDialog | undefined>(und
 
 /** The queue of the nearest host; nothing outside one. */
 export const usePromiseDialog = () => useContext(PromiseDialogContext);
+
+/** Whether a dialog of the queue is waiting for its answer. */
+export const IsAskingContext = createContext(false);
