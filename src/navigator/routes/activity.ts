@@ -10,7 +10,7 @@ export const activity: StackTable = {
     { name: 'ActivityHome', load: () => import('@/activity/Activity'), waitsForFocus: true, hasTabBar: true },
     shared.studentCard,
     { name: 'TrainingPublish', load: () => import('@/live-lesson/lesson/VideoAndAudio') },
-    { name: 'PreCall', load: notBuilt },
+    { name: 'PreCall', load: () => import('@/live-lesson/pre-call/PreCall') },
     { name: 'TrainingConnect', load: () => import('@/live-lesson/audio-lesson/TrainingConnect') },
     shared.calendar,
     shared.newTimeSlot,
