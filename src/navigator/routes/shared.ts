@@ -24,7 +24,11 @@ export const shared = {
   ...sharedWithSignedOut,
   video: { name: 'Video', load: () => import('@/video/VideoScreen') },
   viewTrainer: { name: 'ViewTrainer', load: () => import('@/trainers/ViewTrainer') },
-  streamingQuality: { name: 'StreamingQuality', load: () => import('@/live-lesson/quality/StreamingQuality'), options: streamingQualityNavigationOptions },
+  streamingQuality: {
+    name: 'StreamingQuality',
+    load: () => import('@/live-lesson/quality/StreamingQuality'),
+    options: streamingQualityNavigationOptions,
+  },
 
   chat: {
     name: 'Chat',
