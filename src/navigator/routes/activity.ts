@@ -1,7 +1,6 @@
 import { UserRole } from '@/core/settings';
 import type { StackTable } from '../route';
 import { withHeader } from '../withHeader';
-import { notBuilt } from './notBuilt';
 import { shared } from './shared';
 
 export const activity: StackTable = {

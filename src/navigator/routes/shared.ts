@@ -16,7 +16,6 @@ import { streamingQualityNavigationOptions } from '@/live-lesson/headers';
 import { unpaidInvoiceNavigationOptions } from '@/transactions/headers';
 import type { Route } from '../route';
 import { withHeader } from '../withHeader';
-import { notBuilt } from './notBuilt';
 import { sharedWithSignedOut } from './sharedWithSignedOut';
 
 /** Screens that several stacks hold, so that they open without a change of the tab. */
