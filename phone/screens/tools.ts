@@ -1,3 +1,3 @@
 import type { Openings } from './opening';
 
-export const tools: Openings = { FeedHome: { shows: 'Analyse Now!' }, ToolsHome: { shows: 'Pellino Analytics' } };
+export const tools: Openings = { FeedHome: { shows: 'My achievements' }, ToolsHome: { shows: 'Pellino Analytics' } };

@@ -88,7 +88,7 @@ describe('invitations to follow a ride', () => {
     const { store } = open(<GpsTrackerInvitations />);
     const pushes: Record<string, string>[] = [{ other: 'x' }, { gpsInviteEventId: 'Lisa' }];
     const silenced = pushes.map((additionalData) =>
-      shouldSilenceNotification({ id: '1', title: '', body: '', additionalData }, store.dispatch),
+      shouldSilenceNotification({ title: '', body: '', additionalData }, store.dispatch),
     );
     GpsTrackerConnection.completedEmitter.emitEvent();
     await pass(10);
