@@ -46,7 +46,7 @@ test('the sessions chart stays on its week when the type changes, and the switch
   await expect(page.getByRole('heading', { name: 'Revenue Types' })).toBeVisible();
 });
 
-test('a trainer finds a student, narrows his sessions and cancels the next one', async ({ page }) => {
+test('a trainer finds a student, narrows his sessions and calls off the next one', async ({ page }) => {
   const sessions = (text: string) => page.getByRole('button', { name: new RegExp(`^Duration: .*${text}`) });
   await signIn(page, erik);
   await openScreen(page, 'StudentSearchList');
@@ -68,11 +68,11 @@ test('a trainer finds a student, narrows his sessions and cancels the next one',
   await goBack(page);
   await expectInFront(page, 'ActivityDetails');
   await press(page, 'Cancel');
-  await page.getByRole('dialog').getByRole('textbox').fill('The arena is closed.');
-  await press(page, 'OK');
-  await expect(shown(page, 'Training session cancelled')).toBeVisible();
-  await goBack(page);
+  const reason = page.getByRole('dialog').filter({ has: page.getByRole('textbox') });
+  await reason.getByRole('textbox').fill('The arena is closed.');
+  await reason.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('dialog', { name: 'Thanks! Your message has been sent!' }).getByRole('button').click();
   await expectInFront(page, 'StudentSessionsList');
-  await expect(sessions('Cancelled')).toBeVisible();
+  await expect(sessions('Declined')).toBeVisible();
   await expect(sessions('Accepted')).toHaveCount(0);
 });
