@@ -1,7 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 import { expect, test } from './journey';
 import { joinAsTrainer, playing, watchDevices, withFakeDevices } from './lessonSteps';
-import { anna, button, erik, expectInFront, goBack, press, signIn } from './steps';
+import { anna, button, erik, expectInFront, press, signIn } from './steps';
 
 test.use(withFakeDevices);
 // Two pages encode video, which takes its time on a busy machine.
@@ -48,7 +48,8 @@ test('a rider and her trainer see and hear each other, and the end stops recordi
   await press(page, 'Pause');
   await press(page, 'End session');
   await expect(page.getByText('Rate your session')).toBeVisible();
-  await expect.poll(() => server.received('/training-sessions/archive/*', 'POST')).toMatchObject([{ status: 200 }]);
+  const stops = async () => (await server.received('', 'POST')).filter(({ path }) => path.endsWith('/stop'));
+  await expect.poll(stops).toMatchObject([{ status: 200 }]);
   await expect.poll(openDevices).toEqual([]);
 });
 
@@ -78,8 +79,7 @@ test('a lesson with sound alone comes back after a drop, is rated, and leads to 
   await expect
     .poll(() => server.received('/activities/ratingSession'))
     .toMatchObject([{ status: 200, body: { SessionId: 'lesson-seeded-second-trainer', AudioRating: 4 } }]);
-  await expect(page.getByText('Great job - book the next lesson right away!')).toBeVisible();
-  console.log(await page.getByRole('dialog').last().ariaSnapshot());
+  await expect(page.getByText(/same time next week: .* from 11:00 - 12:00/)).toBeVisible();
   await press(page, 'Continue');
   await expectInFront(page, 'BookConfirmation');
   expect(await openDevices()).toEqual([]);

@@ -39,7 +39,8 @@ it("gives tokens for one's own accepted digital lessons and test sessions alone"
 
 it('names the running recording in the parameters', async () => {
   const rider = await server.rider();
-  const archiveId = async () => (await rider('GET', `/training-sessions/stream/${lesson}/getParameters`)).json().archiveId;
+  const archiveId = async () =>
+    (await rider('GET', `/training-sessions/stream/${lesson}/getParameters`)).json().archiveId;
   expect(await archiveId()).toBeNull();
   const { id } = (await rider('POST', `/training-sessions/${lesson}/archive`, { name: 'Erik' })).json();
   expect(await archiveId()).toBe(id);

@@ -1,7 +1,13 @@
 import { streamPropertiesOf } from './trainerStreams';
 
 const SCREEN = { width: 390, height: 844 };
-const stream = (streamId: string, name: string, width = 0, height = 0) => ({ streamId, name, width, height, hasVideo: true });
+const stream = (streamId: string, name: string, width = 0, height = 0) => ({
+  streamId,
+  name,
+  width,
+  height,
+  hasVideo: true,
+});
 
 it.each([
   [true, ['rider', 'new']],

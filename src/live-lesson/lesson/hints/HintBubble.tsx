@@ -31,7 +31,9 @@ export const HintBubble = ({ message, place, onClose }: Props) => {
       <View style={isPortrait ? [styles.above, side, { bottom }] : [styles.beside, { right, bottom: along }]}>
         <Touchable activeOpacity={1} onPress={onClose} style={styles.bubble}>
           <Text style={styles.message}>{message}</Text>
-          <View><Icon path={mdiClose} size={18} color={colors.white} /></View>
+          <View>
+            <Icon path={mdiClose} size={18} color={colors.white} />
+          </View>
         </Touchable>
       </View>
     </View>
