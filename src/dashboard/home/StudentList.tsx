@@ -32,6 +32,7 @@ export const StudentList = () => {
             keyExtractor={({ id }) => id}
             renderItem={({ item }) => <Student student={item} />}
             ListHeaderComponent={SearchButton}
+            ListHeaderComponentStyle={styles.searchColumn}
             showsHorizontalScrollIndicator={false}
           />
         </View>
@@ -98,5 +99,7 @@ const styles = StyleSheet.create({
     borderColor: colors.silver,
     backgroundColor: colors.lightPaleGray,
   },
+  // The list takes its height from its header.
+  searchColumn: { height: ROW_HEIGHT },
   student: { width: 72, height: ROW_HEIGHT },
 });

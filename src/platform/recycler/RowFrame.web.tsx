@@ -7,7 +7,7 @@ type Measures = Pick<HTMLElement, 'clientWidth' | 'clientHeight'>;
 
 type Props = ViewProps & { index: number; ref: Ref<Measures> };
 
-const HEIGHT_BEFORE_SEEN = 100;
+const SIZE_BEFORE_SEEN = 100;
 
 export const RowFrame = ({ index, ref, ...props }: Props) => {
   const frame = useRef<View & HTMLElement>(null);
@@ -19,10 +19,11 @@ export const RowFrame = ({ index, ref, ...props }: Props) => {
 
   // Under another screen all rows measure nothing: the list would fold up and lose its place.
   useImperativeHandle(ref, () => {
-    let height = HEIGHT_BEFORE_SEEN;
+    let [width, height] = [SIZE_BEFORE_SEEN, SIZE_BEFORE_SEEN];
     return {
       get clientWidth() {
-        return frame.current?.clientWidth ?? 0;
+        if (frame.current?.offsetParent) width = frame.current.clientWidth;
+        return width;
       },
       get clientHeight() {
         if (frame.current?.offsetParent) height = frame.current.clientHeight;

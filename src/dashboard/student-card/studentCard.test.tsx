@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
+import { drawScreen } from '@/components/testWindow';
+import { startTestServer } from '@/core/api/testServer';
+import { setTimeZone } from '@/core/format/setTimeZone.testing';
+import { navigationRef } from '@/navigator/NavigationService';
+import type { RouteParams } from '@/navigator/routeParams';
+import { links } from '@/platform/links';
+import { createStore } from '@/state/store';
+import { Feedbacks } from './Feedbacks';
+import { NextSession } from './NextSession';
+
+jest.mock('@/components/lists/RecyclingList', () => ({
+  RecyclingList: jest.requireActual('react-native-web').FlatList,
+}));
+
+const Stack = createNativeStackNavigator();
+
+const draw = (section: ReactElement) =>
+  drawScreen(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="StudentCard">{() => section}</Stack.Screen>
+        <Stack.Screen name="ActivityDetails">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    createStore(),
+  );
+
+const NEXT = 'GET /activities/trainer/nearest?riderId=eva';
+const ALL = 'GET /activities/trainer/all/eva';
+const FEEDBACKS = 'GET /activities/trainer/feedbacks/eva';
+const lesson = { id: 'l1', type: 'training', date: '2024-06-12T09:30:00Z', duration: 45 };
+const eva = { id: 'eva', name: 'Eva Ek' };
+
+it('counts the accepted sessions, and drops the next one once it is declined', async () => {
+  setTimeZone('Europe/Stockholm');
+  const server = startTestServer();
+  server.answer(NEXT, { nextSessions: [{ ...lesson, invoiceStatus: 'Failed' }] });
+  server.answer(ALL, [{ status: 'accepted' }, { status: 'pending' }, { status: 'pending' }]);
+  draw(<NextSession student={eva} />);
+  await screen.findByText('1 booked, in total 3 bookings');
+  const card = await screen.findByRole('button', { name: /Eva Ek/ });
+  expect(card.textContent).toBe('Eva Ek11:30 - 12:15Failed');
+  expect(server.requests).toEqual([NEXT, ALL]);
+
+  fireEvent.click(card);
+  server.answer(NEXT, {}, 404);
+  server.answer(ALL, [{ status: 'declined' }, { status: 'pending' }, { status: 'pending' }]);
+  const details = navigationRef.getCurrentRoute()?.params as RouteParams['ActivityDetails'];
+  act(() => details.afterDecline?.());
+  await screen.findByText('No booked sessions');
+  await screen.findByText('0 booked, in total 3 bookings');
+});
+
+it('tells no failed load as a student without sessions', async () => {
+  const server = startTestServer();
+  draw(<NextSession student={eva} />);
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText(/booked/)).toBeNull();
+
+  server.answer(NEXT, {}, 404);
+  server.answer(ALL, []);
+  fireEvent.click(tryAgain);
+  await screen.findByText('No booked sessions');
+  await screen.findByText('0 booked, in total 0 bookings');
+});
+
+it('cuts a feedback after 100 letters and shows the whole on request', async () => {
+  const [whole, long] = ['a'.repeat(100), 'b'.repeat(101)];
+  startTestServer().answer(FEEDBACKS, [
+    { ...lesson, feedbackText: whole },
+    { ...lesson, id: 'l2', feedbackText: long },
+    { ...lesson, id: 'l3' },
+  ]);
+  draw(<Feedbacks riderId="eva" />);
+  await screen.findByText(whole);
+  screen.getByText(`${'b'.repeat(100)}...`);
+  fireEvent.click(screen.getByRole('button', { name: 'More' }));
+  await screen.findByText(long);
+});
+
+it('opens a video only on the web', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  const videos = ['javascript:alert(1)', 'tel:0701234567', 'https://example.com/ride'];
+  startTestServer().answer(
+    FEEDBACKS,
+    videos.map((video) => ({ ...lesson, id: video, video })),
+  );
+  draw(<Feedbacks riderId="eva" />);
+  for (const video of videos) fireEvent.click(await screen.findByText(video));
+  expect(open.mock.calls).toEqual([['https://example.com/ride']]);
+});
