@@ -225,7 +225,10 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     ['react-native-maps', mapOptions],
     [
       'react-native-share',
-      { ios: ['instagram-stories', 'facebook-stories'], android: ['com.instagram.android', 'com.facebook.katana'] },
+      {
+        ios: ['instagram-stories', 'facebook-stories'],
+        android: ['com.instagram.android', 'com.facebook.katana', 'com.snapchat.android'],
+      },
     ],
     'expo-screen-orientation',
     ['expo-secure-store', { faceIDPermission: false }],

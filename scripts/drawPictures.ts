@@ -35,6 +35,7 @@ import { PACE_CLIP, posters } from './pictures/seed-media/paceClips';
 import { drawThumbnails } from './pictures/seed-media/topicMedia';
 import { stabilityPictures } from './pictures/stability';
 import { type Picture, pictures } from './pictures/table';
+import { yearlySummaryPictures } from './pictures/yearlySummary';
 
 const root = join(__dirname, '..');
 const kitAssets = join(root, 'src/components/assets');
@@ -90,6 +91,7 @@ const drawForTheApp = async (browser: Browser, exactPage: Page) => {
     ...flags,
     ...profilePictures,
     ...paymentPictures,
+    ...yearlySummaryPictures,
     ...activityPictures,
     ...recordingPictures,
     ...stabilityPictures,

@@ -26,6 +26,7 @@ import { tools } from './tools';
 import { topics } from './topics';
 import { trainers } from './trainers';
 import { transactions } from './transactions';
+import { yearlySummary } from './yearlySummary';
 
 /** How each built screen is opened, and what it shows then. One line for each subject. */
 export const openings: Openings = {
@@ -41,6 +42,7 @@ export const openings: Openings = {
   ...diaryHome,
   ...diaryEvents,
   ...rides,
+  ...yearlySummary,
   ...liveTracking,
   ...liveLessons,
   ...progress,

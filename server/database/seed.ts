@@ -10,6 +10,7 @@ import { seedOnboarding } from './onboarding/seed';
 import { seedPayments } from './payments/seed';
 import { seedPeople } from './people/seed';
 import { seedRides } from './rides/seed';
+import { seedSummaries } from './summaries/seed';
 import { seedTopics } from './topics/seed';
 import { seedTrainerRecords } from './trainers/seed';
 
@@ -24,6 +25,7 @@ export function seedRecords() {
     ...seedHosted(now),
     ...seedOnboarding(),
     ...seedHorses(),
+    ...seedSummaries(),
     ...diary,
     ...seedRides(diary.horseEvents),
     ...seedChecklists(now),

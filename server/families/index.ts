@@ -30,6 +30,7 @@ import { trainerSuggestions } from './trainerSuggestions';
 import { trainers } from './trainers';
 import { uploads } from './uploads';
 import { userSearch } from './userSearch';
+import { yearlySummaries } from './yearlySummaries';
 
 /** One entry per API family. */
 export const families = (services: Services): FastifyPluginAsync[] => [
@@ -62,5 +63,6 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   statistics(services),
   feed(services),
   onboarding(services),
+  yearlySummaries(services),
   clientLog(services),
 ];

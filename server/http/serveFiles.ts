@@ -5,7 +5,7 @@ import type { FastifyInstance } from 'fastify';
 const harmless = "default-src 'none'; style-src 'unsafe-inline'; sandbox";
 
 /** It plays the asset server too. The rest of "/assets" belongs to the built web app. */
-const assetServerFolders = ['velor', 'diary', 'img'];
+const assetServerFolders = ['velor', 'diary', 'img', 'summary-2023'];
 
 /** The server's own pictures, and what was uploaded. Whoever has the address may read the file. */
 export async function serveFiles(app: FastifyInstance, assetsFolder: string, uploadsFolder: string): Promise<void> {

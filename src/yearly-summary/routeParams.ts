@@ -1,3 +1,4 @@
 export type YearlySummaryRouteParams = {
-  YearlySummary: { year?: number } | undefined;
+  /** A link gives the year as text. */
+  YearlySummary: { year?: number | string } | undefined;
 };

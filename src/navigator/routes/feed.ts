@@ -3,7 +3,6 @@ import { favouritesListNavigationOptions } from '@/favourites/headers';
 import { recordingNavigationOptions } from '@/live-lesson/headers';
 import type { Route, StackTable } from '../route';
 import { withDynamicHeader, withHeader, withWhiteHeader } from '../withHeader';
-import { notBuilt } from './notBuilt';
 import { shared } from './shared';
 
 const forEveryone: [Route, ...Route[]] = [
@@ -117,8 +116,8 @@ const forRiders: Route[] = [
     load: () => import('@/topics/screens/TopicsForPremiumScreen'),
     options: withWhiteHeader('Feed.PREMIUM_VIDEOS'),
   },
-  { name: 'YearlySummary', load: notBuilt },
   { name: 'TovanikClubPartners', load: () => import('@/partner-club/TovanikClubPartners') },
+  { name: 'YearlySummary', load: () => import('@/yearly-summary/YearlySummary') },
   {
     name: 'RiderProfile',
     load: () => import('@/profile/own-profile/RiderProfile'),

@@ -1,6 +1,6 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import type { BlurhashViewProps, CachedImageProps } from './contract';
+import type { BlurhashViewProps, CachedImageProps, ImageAddress } from './contract';
 import { useLoadStart } from './loadStart';
 
 export type { BlurhashViewProps, CachedImageProps, ImageAddress } from './contract';
@@ -53,5 +53,8 @@ export const CachedImage = ({
 /** The blurred sketch that stands in until a picture has loaded; without a hash it draws nothing. */
 export const BlurhashView = ({ hash, style }: BlurhashViewProps) =>
   hash ? <Image source={{ blurhash: hash }} contentFit="fill" accessibilityLabel="" style={style} /> : null;
+
+/** False when one of them could not be fetched. */
+export const preloadImages = (sources: ImageAddress[]) => Image.prefetch(sources.map(({ uri }) => uri));
 
 const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

@@ -15,12 +15,16 @@ const isInstalled = async (app: StoryApp) =>
     ? Linking.canOpenURL(apps[app].scheme)
     : (await Share.isPackageInstalled(apps[app].packageName)).isInstalled;
 
+/** Android writes a data URI to a file first, and can hand on no file of the external cache. */
+const storage = { useInternalStorage: true };
+
 export const socialShare: SocialShare = {
   findStoryApps: async () => ({ instagram: await isInstalled('instagram'), facebook: await isInstalled('facebook') }),
   openStory: async (app, story) => {
     // Its `success` tells nothing: always true on Android, and always false on an iPhone, whose answer it misreads.
-    await Share.shareSingle({ ...story, social: apps[app].social });
+    await Share.shareSingle({ ...story, ...storage, social: apps[app].social });
     return true;
   },
-  openFile: async (file) => (await Share.open({ ...file, failOnCancel: false })).success,
+  openSnapchat: async (file) => (await Share.shareSingle({ ...file, ...storage, social: Social.Snapchat })).success,
+  openFile: async (file) => (await Share.open({ ...file, ...storage, failOnCancel: false })).success,
 };

@@ -16,15 +16,23 @@ const offerCopy = async ({ url, type, title }: SharedFile, picture: Blob) => {
   return isCopied === true;
 };
 
+const openFile = async (shared: SharedFile) => {
+  note('shared', shared);
+  const { url, type, title, message } = shared;
+  const file = new File([await (await fetch(url)).blob()], `tovanik.${type.split('/')[1]}`, { type });
+  const content = { files: [file], title, text: message };
+  // Most browsers on a computer have no share sheet.
+  return navigator.canShare?.(content) ? shareByBrowser(content) : offerCopy(shared, file);
+};
+
+/** A browser can't open another app: a picture meant for one goes to the share sheet. */
 export const socialShare: SocialShare = {
   findStoryApps: async () => ({ instagram: false, facebook: false }),
-  openStory: () => Promise.reject(new Error("A browser can't open another app's story.")),
-  openFile: async (shared) => {
-    note('shared', shared);
-    const { url, type, title, message } = shared;
-    const file = new File([await (await fetch(url)).blob()], `tovanik.${type.split('/')[1]}`, { type });
-    const content = { files: [file], title, text: message };
-    // Most browsers on a computer have no share sheet.
-    return navigator.canShare?.(content) ? shareByBrowser(content) : offerCopy(shared, file);
+  openStory: async (app, story) => {
+    if (!('backgroundImage' in story)) throw new Error("A browser can't open another app's story.");
+    note('story', { app, ...story });
+    return openFile({ url: story.backgroundImage, type: story.type ?? 'image/png', title: story.title ?? '' });
   },
+  openSnapchat: openFile,
+  openFile,
 };

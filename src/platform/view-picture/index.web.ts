@@ -1,6 +1,6 @@
 import { fontAddresses } from '../browser/fontAddresses';
 import { PICTURE_DENSITY } from '../picture-file/contract';
-import type { CaptureView } from './contract';
+import type { CaptureView, CaptureViewAtSize } from './contract';
 
 const readAsDataUrl = async (address: string) => {
   const file = await (await fetch(address)).blob();
@@ -20,10 +20,20 @@ const carryFonts = async () => {
   return (await Promise.all(faces)).join('\n');
 };
 
-export const captureView: CaptureView = async (view) => {
+const prepare = async (view: unknown) => {
   if (!(view instanceof HTMLElement)) throw new Error('The view is not on the page.');
-  const [{ toBlob }, fontEmbedCSS] = await Promise.all([import('html-to-image'), carryFonts()]);
-  const picture = await toBlob(view, { fontEmbedCSS, pixelRatio: PICTURE_DENSITY });
+  const [painter, fontEmbedCSS] = await Promise.all([import('html-to-image'), carryFonts()]);
+  return { element: view, painter, fontEmbedCSS };
+};
+
+export const captureView: CaptureView = async (view) => {
+  const { element, painter, fontEmbedCSS } = await prepare(view);
+  const picture = await painter.toBlob(element, { fontEmbedCSS, pixelRatio: PICTURE_DENSITY });
   if (!picture) throw new Error('The browser drew no picture.');
   return `${URL.createObjectURL(picture)}#file.png`;
+};
+
+export const captureViewAtSize: CaptureViewAtSize = async (view, { width, height }) => {
+  const { element, painter, fontEmbedCSS } = await prepare(view);
+  return painter.toPng(element, { fontEmbedCSS, pixelRatio: 1, canvasWidth: width, canvasHeight: height });
 };

@@ -57,7 +57,7 @@ export const YearlySummary = {
     KM_RIDDEN: 'km ridden',
     LONGEST: 'Longest ride: <strong>%{distance}</strong>',
     FASTEST: 'Top speed: <strong>%{speed}</strong>',
-    MESSAGE: 'Keep up the good work! Can you track more miles in 2024? ',
+    MESSAGE: 'Keep up the good work! Can you track more miles in %{year}? ',
   },
   SHARE: {
     ACTION: 'Share my achievements',

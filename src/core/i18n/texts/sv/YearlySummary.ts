@@ -60,7 +60,7 @@ export const YearlySummary: TextsLike<typeof English> = {
     KM_RIDDEN: 'km i sadeln',
     LONGEST: 'Längsta ritt: <strong>%{distance}</strong>',
     FASTEST: 'Topphastighet: <strong>%{speed}</strong>',
-    MESSAGE: 'Bra jobbat, fortsätt så! Kan du spåra fler kilometer 2024? ',
+    MESSAGE: 'Bra jobbat, fortsätt så! Kan du spåra fler kilometer %{year}? ',
   },
   SHARE: {
     ACTION: 'Dela mitt år',

@@ -1,0 +1,3 @@
+import type { Openings } from './opening';
+
+export const yearlySummary: Openings = { YearlySummary: { shows: 'WRAP!' } };
