@@ -14,13 +14,13 @@ export const newestSummaryYear = (now = new Date()) => now.getUTCFullYear() - (n
 export const yearlySummaries =
   ({ database }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
-    const params = Type.Object({ year: Type.Integer() });
+    const params = Type.Object({ year: Type.String({ pattern: '^\\d+$' }) });
 
     app.get('/yearly-summaries/:year', { schema: { params } }, async (request) => {
       const reader = readerOf(request);
       const { accounts, horses, yearlySummaries: byAccount } = database.records;
       const years = byAccount[reader.account.id] ?? [emptyYear];
-      const summary = years[newestSummaryYear() - request.params.year];
+      const summary = years[newestSummaryYear() - Number(request.params.year)];
       if (!summary) throw refuse(404, 'SUMMARY_DOES_NOT_EXIST');
 
       const { photos, digitalTrainings, topHorse, ...figures } = summary;

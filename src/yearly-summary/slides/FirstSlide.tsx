@@ -21,7 +21,7 @@ export const FirstSlide = ({ year, onNextSlide }: { year: number; onNextSlide():
   const { top, bottom } = useSafeAreaInsets();
   const photo = useAppSelector(getUserPhotoAltSizes)?.photo256x256;
   return (
-    <View style={[styles.slide, { paddingTop: top, paddingBottom: bottom + 2 }]}>
+    <View style={[styles.slide, { paddingTop: top, paddingBottom: Math.max(bottom + 2, 16) }]}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <LinearGradient
         colors={[GREEN, '#1DC394']}
