@@ -10,7 +10,7 @@ const offerCopy = async ({ url, type, title }: SharedFile, picture: Blob) => {
   const content = document.createElement('img');
   content.src = url;
   content.alt = title;
-  content.style.cssText = 'width: 100%; border-radius: 10px';
+  content.style.cssText = 'display: block; margin: auto; max-width: 100%; max-height: 60vh; border-radius: 10px';
   const isCopied = await openSheet({ title, content, buttons: { [words.cancel]: false, [words.copy]: true } });
   if (isCopied) await navigator.clipboard.write([new ClipboardItem({ [type]: picture })]);
   return isCopied === true;

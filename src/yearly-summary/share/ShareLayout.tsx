@@ -25,8 +25,9 @@ export const ShareLayout = ({ year, summary, forSharing = false, onShare }: Prop
   const topPlace = topPlaceOf(summary);
   return (
     <LinearGradient
-      colors={['#01D79A', PICTURE_GREEN]}
-      locations={[0.001, 0.613]}
+      // Dark at the top, where the neon headings stand.
+      colors={[PICTURE_GREEN, '#01D79A']}
+      locations={[0.387, 0.999]}
       style={forSharing ? styles.sheet : styles.panel}
     >
       <ShrinkToFit>

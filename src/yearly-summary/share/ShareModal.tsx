@@ -48,7 +48,7 @@ export const ShareModal = ({ previewImageUrl, previewImageWidth, previewImageHei
             />
           </Animated.View>
         </Pressable>
-        <Animated.View style={[styles.sheet, { paddingBottom: bottom }, motion.sheetStyle]}>
+        <Animated.View style={[styles.sheet, { paddingBottom: Math.max(bottom, 12) }, motion.sheetStyle]}>
           <ActionSheetItem text={t('YearlySummary.SHARE.FACEBOOK_STORIES')} onPress={() => onResolve('facebook')} />
           <ActionSheetItem text={t('YearlySummary.SHARE.INSTAGRAM_STORIES')} onPress={() => onResolve('instagram')} />
           {isAndroid && (

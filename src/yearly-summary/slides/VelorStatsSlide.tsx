@@ -117,7 +117,7 @@ const ContinueBlock = () => (
 );
 
 const styles = StyleSheet.create({
-  block: { flex: 1, marginTop: 16 },
+  block: { flex: 1, justifyContent: 'center', marginTop: 16 },
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', marginHorizontal: 20 },
   stage: { flexShrink: 1, height: 300, alignItems: 'center', justifyContent: 'center' },
   onStage: { position: 'absolute' },

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   below: { marginTop: scaledSize(16) },
-  record: { marginVertical: 4, fontSize: font.semiXXLarge },
+  record: { marginVertical: 4, fontSize: Math.min(font.semiXXLarge, scaledSize(font.semiXXLarge)) },
   strong: { fontFamily: font.BOLD },
   trainer: { width: scaledSize(150), height: scaledSize(150), borderRadius: scaledSize(75) },
   pair: {
