@@ -21,7 +21,7 @@ test('a rider plays her year and shares its picture', async ({ page, server }) =
   await openLink(page, `tovanik://summary-${yearWithTwoSections}`);
   await press(page, 'OK');
   await expectInFront(page, 'FeedHome');
-  await expect(page.getByText('WRAP!', { exact: true }).and(page.locator('[role=heading] *'))).toHaveCount(0);
+  await expect(page.getByText('Whoa, it is a year recap!')).toHaveCount(0);
 
   await openLink(page, `tovanik://summary-${yearWithTwoSections}`);
   await advance(page, 'Start');

@@ -21,7 +21,8 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 const button = (name: string) => screen.getByRole('button', { name });
 const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 const press = async (name: string, times = 1) => {
-  for (let count = 0; count < times; count++) fireEvent.click(button(name));
+  const pressed = button(name);
+  for (let count = 0; count < times; count++) fireEvent.click(pressed);
   await pass(50);
   await pass(300);
 };
@@ -94,10 +95,14 @@ it('shows only the sections of the year, each behind the next photo', async () =
   expect(['12', '23.46 kph', /more miles in 2022\?/].filter(shows)).toHaveLength(3);
 });
 
-it('shows each figure though its flight fails, and offers an analysis in place of sharing an empty year', async () => {
+it('drops a hasty press, shows each figure though its flight fails, and ends an empty year with an offer', async () => {
   const start = jest.spyOn(AnalysisCreator, 'startAnalysis').mockResolvedValue(undefined);
   open(emptyYear);
-  await press('Start');
+  await pass(300);
+  fireEvent.click(button('Start'));
+  await pass(200);
+  await press('Next');
+  expect(shows('Recorded')).toBe(false);
   await press('Next');
   fireEvent.click(screen.getByText('Create analysis'));
   expect(start).not.toHaveBeenCalled();

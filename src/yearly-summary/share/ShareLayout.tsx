@@ -45,9 +45,14 @@ export const ShareLayout = ({ year, summary, forSharing = false, onShare }: Prop
       {!forSharing && (
         <View style={styles.action}>
           {items.length > 0 ? (
-            <MarnfeldIconBtn text={t('YearlySummary.SHARE.ACTION')} faIcon={mdiShareVariant} onPress={onShare} />
+            <MarnfeldIconBtn
+              text={t('YearlySummary.SHARE.ACTION')}
+              faIcon={mdiShareVariant}
+              onPress={onShare}
+              style={styles.button}
+            />
           ) : (
-            <CreateAnalysisButton />
+            <CreateAnalysisButton style={styles.button} />
           )}
         </View>
       )}

@@ -44,6 +44,7 @@ const stylesWith = (size: (units: number) => number) => ({
       textAlign: 'center',
     },
     action: { alignItems: 'center', marginBottom: 16 },
+    button: { backgroundColor: colors.white },
     panel: { flex: 1, overflow: 'hidden', ...panelCorners },
     sheet: { flex: 1 },
   }),
