@@ -1,3 +1,3 @@
 import type { Openings } from './opening';
 
-export const yearlySummary: Openings = { YearlySummary: { shows: 'WRAP!' } };
+export const yearlySummary: Openings = { YearlySummary: { shows: /^Whoa, it is a year recap/ } };
