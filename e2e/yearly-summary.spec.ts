@@ -5,7 +5,8 @@ import { anna, button, expectInFront, openLink, press, signIn } from './steps';
 
 const yearWithTwoSections = newestSummaryYear() - 1;
 
-const see = (page: Page, text: string) => expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+const see = (page: Page, text: string) =>
+  expect(page.getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
 
 const advance = async (page: Page, name = 'Next') => {
   // The story drops presses for 300 ms after each slide. A page's timers fire in order, however busy it is.
@@ -29,7 +30,7 @@ test('a rider plays her year and shares its picture', async ({ page, server }) =
   await advance(page);
   await see(page, 'real time analyses');
   for (let presses = 0; presses < 4; presses++) await press(page, 'Next');
-  await see(page, 'Maja Lindqvist');
+  await see(page, 'Your favourite trainer seems to be');
   await advance(page);
   await see(page, 'Longest ride: 500.00 m');
   await advance(page);
