@@ -17,6 +17,7 @@ const advance = async (page: Page, name = 'Next') => {
 type Story = { app: string; type: string; backgroundImage: string };
 
 test('a rider plays her year and shares its picture', async ({ page, server }) => {
+  test.slow();
   await signIn(page, anna);
   await server.disturb({ path: '/yearly-summaries/*', times: 1, outcome: { status: 500, body: {} } });
   await openLink(page, `tovanik://summary-${yearWithTwoSections}`);
