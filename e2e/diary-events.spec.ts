@@ -331,8 +331,11 @@ test('what is typed outlasts a visit to the checklist, and another event begun f
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await press(page, 'New activity');
-  await answer(page, /Saga/);
-  await press(page, /^Plan \w+/);
+  await answer(page, 'Saga');
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^Plan \w+/ })
+    .click();
   await expect(heading(page, 'New planned activity')).toBeVisible();
   await expect(comment(page)).toHaveValue('');
   await press(page, 'Cancel');

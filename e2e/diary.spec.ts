@@ -154,7 +154,7 @@ test("With Lisa's horse among the selected ones Anna may only read; her own take
 });
 
 test('The legend explains itself once, as soon as there is a first horse', async ({ page, server }) => {
-  await server.disturb({ path: '/trainingDiary/horses/my', outcome: { status: 200, body: [] } });
+  await server.disturb({ path: '/trainingDiary/horses/my', times: 1000, outcome: { status: 200, body: [] } });
   await signIn(page, anna);
   await page.getByRole('tab', { name: 'My diary' }).click();
   await expect(page.getByRole('heading', { name: 'My Trask Diary' })).toBeVisible();
@@ -165,6 +165,7 @@ test('The legend explains itself once, as soon as there is a first horse', async
   for (const name of ['Invite team', 'Feed', 'Delete horse']) await expect(button(page, name)).toBeDisabled();
   await button(page, 'Add horse').click();
   await page.getByRole('textbox', { name: 'name' }).first().fill('Stella');
+  await server.control('DELETE', 'failures');
   await button(page, 'Save').click();
 
   const tooltip = page.getByRole('dialog');
@@ -356,7 +357,7 @@ test("Anna logs a session from the feed's week card, for one of the horses that 
   await signIn(page, anna);
   await button(page, 'New activity').click();
   await expect(button(page, 'Saga')).toBeVisible();
-  await expect(button(page, 'Max')).toBeHidden();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Max' })).toBeHidden();
   await button(page, 'Bella').click();
   await button(page, 'Log session').click();
   await expect(shown(page, 'New logged activity')).toBeVisible();

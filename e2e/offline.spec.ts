@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { alertsOf, anna, expectSignedOut, expectTabs, leaveApp, openApp, returnToApp, trySignIn } from './steps';
+import { alertsOf, anna, expectSignedOut, expectTabs, leaveApp, openApp, returnToApp, shown, trySignIn } from './steps';
 
 test('without a connection everything is tried three times, then one alert asks for all', async ({
   page,
@@ -10,6 +10,8 @@ test('without a connection everything is tried three times, then one alert asks 
   await trySignIn(page, anna);
   const allowNotifications = page.getByRole('button', { name: 'OK', exact: true });
   await expect(allowNotifications).toBeVisible();
+  // The feed asks for the horses too.
+  await expect(shown(page, 'Saga', { exact: true })).toBeVisible();
   await leaveApp(page);
 
   const tries: Record<string, number[]> = {
