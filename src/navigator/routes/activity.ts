@@ -1,6 +1,5 @@
 import { UserRole } from '@/core/settings';
 import type { StackTable } from '../route';
-import { withHeader } from '../withHeader';
 import { shared } from './shared';
 
 export const activity: StackTable = {
@@ -21,11 +20,7 @@ export const activity: StackTable = {
     { ...shared.collectiveInvoices, role: UserRole.TRAINER },
     shared.bookReversed,
     shared.riderSearchList,
-    {
-      name: 'AudioFeedback',
-      load: () => import('@/activity/spoken-feedback/AudioFeedback'),
-      options: withHeader('AudioFeedback.YOUR_FEEDBACK'),
-    },
+    shared.audioFeedback,
     shared.video,
     shared.streamingQuality,
     shared.editTraining,
@@ -33,5 +28,10 @@ export const activity: StackTable = {
     shared.selectedUserTransactions,
     shared.studentSessionsList,
     shared.activityDetails,
+    // A student's invoices open these, and have to lie behind them.
+    { ...shared.unpaidInvoice, role: UserRole.TRAINER },
+    { ...shared.receipt, role: UserRole.TRAINER },
+    { ...shared.history, role: UserRole.TRAINER },
+    { ...shared.productInvoice, role: UserRole.TRAINER },
   ],
 };

@@ -42,6 +42,8 @@ export const premiumCRM: StackTable = {
     shared.chat,
     shared.activityDetails,
     { ...shared.editTraining, hasTabBar: false },
+    { ...shared.audioFeedback, hasTabBar: false },
+    { ...shared.video, hasTabBar: false },
     shared.activityInvoice,
     shared.history,
     shared.unpaidInvoice,

@@ -74,6 +74,11 @@ export const shared = {
     load: () => import('@/activity/edit/EditTrainingScreen'),
     options: withHeader('Activity.EDIT_TRAINING'),
   },
+  audioFeedback: {
+    name: 'AudioFeedback',
+    load: () => import('@/activity/spoken-feedback/AudioFeedback'),
+    options: withHeader('AudioFeedback.YOUR_FEEDBACK'),
+  },
   timeSlotDetails: { name: 'TimeSlotDetails', load: () => import('@/calendar/time-slot/details/TimeSlotDetails') },
 
   payments: { name: 'Payments', load: () => import('@/payments/Payments') },
