@@ -54,7 +54,7 @@ export const buildWeb = async (folder = `${root}dist/web`, env = {}) => {
   const args = ['export', '--platform', 'web', '--output-dir', folder];
   const { ok, output } = await runTool('expo', args, { quiet: true, env: { ...WITHOUT_PHONE_SETTINGS, ...env } });
   if (!ok) stopWith(`The app could not be built:\n${output}`);
-  await splitSharedCode(folder, ['App', 'Landing']);
+  await splitSharedCode(folder, [['App', 'Landing'], ['signedIn', 'Feed'], ['RiderLowerCards']]);
   await compress(folder);
   await writeFile(stamp, current);
   return folder;

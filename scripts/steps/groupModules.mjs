@@ -74,9 +74,9 @@ const checkParts = (parts, closures, loadedBefore) => {
 /**
  * Divides the modules that the start doesn't need into parts to be fetched as one, each with its `users`: the modules
  * whose `import()` needs it. `modules` gives for each id its `size`, what it `needs`, and what it `opens` by `import()`.
- * Those in `first` get nothing that only others need.
+ * `stages` lists those that a start opens, in their order: a stage gets nothing that only later ones or others need.
  */
-export const groupModules = (modules, entry, first) => {
+export const groupModules = (modules, entry, stages) => {
   const opened = [...modules.values()].flatMap(({ opens }) => opens);
   const closures = new Map([entry, ...opened].map((id) => [id, closureOf(modules, id)]));
   const loadedBefore = findLoadedBefore(modules, closures, entry);
@@ -95,15 +95,11 @@ export const groupModules = (modules, entry, first) => {
     part.size += modules.get(id).size;
   }
   const isOpened = ({ ids }) => ids.some((id) => closures.has(id));
-  const isForFirst = ({ users }) => first.some((id) => users.has(id));
+  const stageOf = ({ users }) => stages.findIndex((stage) => stage.some((id) => users.has(id)));
   const all = [...parts.values()];
   const shared = all.filter((part) => !isOpened(part));
-  const grouped = [
-    start,
-    ...all.filter(isOpened),
-    ...joinSmallParts(shared.filter(isForFirst)),
-    ...joinSmallParts(shared.filter((part) => !isForFirst(part))),
-  ];
+  const byStage = [...stages.keys(), -1].map((stage) => shared.filter((part) => stageOf(part) === stage));
+  const grouped = [start, ...all.filter(isOpened), ...byStage.flatMap(joinSmallParts)];
   checkParts(grouped, closures, loadedBefore);
   return grouped;
 };

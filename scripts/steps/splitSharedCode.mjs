@@ -74,17 +74,18 @@ const changePage = async (page, startFile, table) => {
 
 /**
  * The bundler puts all code that two screens share into one file, which every start loads. This divides it anew, so
- * that an `import()` fetches what it needs and no more. `first` names the files to fetch beside the start itself.
+ * that an `import()` fetches what it needs and no more. `stages` names the files that a start opens, in their
+ * order; those of the first stage are fetched beside the start itself.
  * Can go when the bundler divides shared code by who needs it.
  */
-export const splitSharedCode = async (target, first) => {
+export const splitSharedCode = async (target, stages) => {
   const folder = `${target}/${FOLDER}`;
   const files = (await readdir(folder)).filter((file) => file.endsWith('.js') && !file.startsWith(RUNTIME));
   if (!files.some((file) => file.startsWith(SHARED))) return;
 
   const { modules, names } = await readModules(folder, files);
-  const firstIds = [...names].flatMap(([id, name]) => (first.includes(name) ? [id] : []));
-  const [start, ...parts] = groupModules(modules, START, firstIds);
+  const stageIds = stages.map((stage) => [...names].flatMap(([id, name]) => (stage.includes(name) ? [id] : [])));
+  const [start, ...parts] = groupModules(modules, START, stageIds);
   await Promise.all(files.map((file) => rm(folder + file)));
 
   const write = async (name, modules) => {
@@ -108,5 +109,5 @@ export const splitSharedCode = async (target, first) => {
   const users = new Set(parts.flatMap((part) => [...part.users]));
   const partsOf = (user) => parts.flatMap((part, index) => (part.users.has(user) ? [index] : []));
   const needs = Object.fromEntries([...users].map((user) => [user, partsOf(user)]));
-  await changePage(`${target}/index.html`, startFile, { files: partFiles, needs, first: firstIds });
+  await changePage(`${target}/index.html`, startFile, { files: partFiles, needs, first: stageIds[0] });
 };

@@ -6,13 +6,10 @@ import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
+import { loadUntilItComes } from '@/navigator/loadUntilItComes';
 import { NavigationService } from '@/navigator/NavigationService';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
-import { SelectPaceOverlay } from './start/SelectPaceOverlay';
-import { SelectHorseVideoSourceOverlay, SelectVideoSourceOverlay } from './start/sourceOverlays';
-import { uploadVideo } from './start/uploadVideo';
-import { TrackingTipsOverlay } from './tips/TrackingTipsOverlay';
 
 export type StartAnalysisOptions = {
   /** What isn't given is asked for. */
@@ -24,6 +21,11 @@ export type StartAnalysisOptions = {
 
 const logger = createLogger('AnalysisCreator');
 const logUnexpected = (error: unknown) => logger.error('Unexpected error', error);
+
+type Steps = typeof import('./start/steps');
+
+/** The feed offers an analysis at every start, and few starts lead to one. */
+const loadSteps = () => loadUntilItComes(() => import('./start/steps'));
 
 const askForTrackingMode = async () => {
   const answer = await promiseDialog(DoubleActionDialog, {
@@ -45,7 +47,8 @@ const areTipsDue = async () => {
   }
 };
 
-const askForSourceAndPace = async (trackingMode: TrackingMode, givenSource?: VideoSource) => {
+const askForSourceAndPace = async (steps: Steps, trackingMode: TrackingMode, givenSource?: VideoSource) => {
+  const { SelectHorseVideoSourceOverlay, SelectVideoSourceOverlay, SelectPaceOverlay } = steps;
   const SourceOverlay = trackingMode === TrackingMode.HORSE ? SelectHorseVideoSourceOverlay : SelectVideoSourceOverlay;
   do {
     const source = givenSource ?? (await promiseDialog(SourceOverlay));
@@ -79,21 +82,21 @@ const runFlow = async ({ videoSource, trackingMode: givenMode, onCleanupNavigati
   const isSamePerson = TokenStore.rememberSignIn();
   const trackingMode = givenMode ?? (await askForTrackingMode());
   if (!trackingMode) return;
-  const showsTips = (await areTipsDue()) && trackingMode === TrackingMode.RIDER;
+  const [steps, tipsAreDue] = await Promise.all([loadSteps(), areTipsDue()]);
   if (!isSamePerson()) return;
-  if (showsTips) {
+  if (tipsAreDue && trackingMode === TrackingMode.RIDER) {
     trackMarnfeldEvent('start_analysis_first_time_tips');
-    await promiseDialog(TrackingTipsOverlay);
+    await promiseDialog(steps.TrackingTipsOverlay);
   }
 
   trackMarnfeldEvent('start_analysis_open');
-  const choice = await askForSourceAndPace(trackingMode, videoSource);
+  const choice = await askForSourceAndPace(steps, trackingMode, videoSource);
   if (!choice || !isSamePerson()) return;
   const { source, pace } = choice;
 
   if (source === VideoSource.VIDEO_UPLOAD) {
     trackMarnfeldEvent('start_analysis_upload_begin', { pace });
-    uploadVideo({ trackingMode, pace, onCleanupNavigationHack }).catch(logUnexpected);
+    steps.uploadVideo({ trackingMode, pace, onCleanupNavigationHack }).catch(logUnexpected);
   } else if ((await ensureLiveTrackingPermissions()) && isSamePerson()) {
     trackMarnfeldEvent('start_analysis_realtime_begin', { trackingMode, pace });
     onCleanupNavigationHack?.();

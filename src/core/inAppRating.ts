@@ -1,5 +1,5 @@
+import { getAppRatingSummary } from '@/core/api';
 import { storeRating } from '@/platform/store-rating';
-import { getAppRatingSummary } from './api';
 import { logUnhandled } from './log';
 import { AppStorage } from './storage';
 

@@ -8,13 +8,13 @@ import { UpdateAppPopup } from '@/components/toasts/UpdateAppPopup';
 import { InAppRatingService } from '@/core/inAppRating';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
+import { withLazyLoading } from '@/navigator/withLazyLoading';
 import { useAppSelector } from '@/state/hooks';
 import { hasPassedOnboarding } from '@/state/profile';
 import { GpsTrackerInvitations } from './banners/GpsTrackerInvitations';
 import { RequiredActions } from './banners/RequiredActions';
 import { FeedList } from './FeedList';
 import { WelcomeHeader } from './greeting/WelcomeHeader';
-import { SharedHorsesCarousel } from './horses/SharedHorsesCarousel';
 import { TrainerStatistics } from './statistics/statisticsCards';
 import { TrainerFeedOnboarding } from './TrainerFeedOnboarding';
 
@@ -37,6 +37,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   analysis: { marginTop: space.large },
 });
+
+const SharedHorsesCarousel = withLazyLoading(() => import('./horses/SharedHorsesCarousel'), null);
 
 const cards = (
   <>

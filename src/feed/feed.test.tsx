@@ -16,7 +16,7 @@ import { InviteTrainers } from './banners/InviteTrainers';
 import { RequiredActions } from './banners/RequiredActions';
 import { StartGpsBanner } from './banners/StartGpsBanner';
 import { HorsesCardsCarousel } from './horses/HorsesCardsCarousel';
-import { SharedHorsesCarousel } from './horses/SharedHorsesCarousel';
+import SharedHorsesCarousel from './horses/SharedHorsesCarousel';
 import { DailyFeedFeaturePromotionCard } from './news/DailyFeedFeaturePromotionCard';
 import { RiderStatistics, TrainerStatistics } from './statistics/statisticsCards';
 

@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import {
   type EventArg,
   type NavigationAction,
@@ -9,6 +8,7 @@ import {
 import { createNativeStackNavigator, type NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { useEffect } from 'react';
+import { createBottomTabNavigator } from '@/platform/tabs';
 import { NavigationService, navigationRef } from './NavigationService';
 import { openInOtherTab, returnToHeldScreens } from './routeResolution';
 

@@ -4,21 +4,36 @@ import { median, openPhone, type Row, repeat, type Subject, slowDown } from '../
 
 const ROUNDS = 5;
 
-/** A start with nothing in the browser's cache, until the text shows. */
+/** Inside the page: a search from outside comes only twice a second, and is work for the slowed processor. */
+const noteWhenDrawn = (text: string) => {
+  const drawnAt = new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error(`"${text}" does not show.`)), 60_000);
+    const observer = new MutationObserver(() => {
+      if (!document.getElementById('root')?.textContent?.includes(text)) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+  Object.assign(globalThis, { drawnAt });
+};
+
+/** Those still on their way at that moment count too. */
+const weighScriptsAskedBy = (moment: number) =>
+  (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+    .filter(({ name, startTime }) => name.endsWith('.js') && startTime < moment)
+    .reduce((bytes, { transferSize }) => bytes + transferSize, 0);
+
+/** A start with nothing in the browser's cache, until the text is drawn. */
 const coldStart = async (page: Page, text: string) => {
   const devTools = await slowDown(page);
   await devTools.send('Network.enable');
   await devTools.send('Network.clearBrowserCache');
-  let bytes = 0;
-  const scripts = new Set<string>();
-  devTools.on('Network.responseReceived', ({ requestId, type }) => type === 'Script' && scripts.add(requestId));
-  devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) bytes += encodedDataLength;
-  });
-  const start = Date.now();
+  await page.addInitScript(noteWhenDrawn, text);
   await page.goto('/', { waitUntil: 'commit' });
-  await page.getByText(text, { exact: true }).first().waitFor();
-  const result = { seconds: (Date.now() - start) / 1000, kilobytes: bytes / 1000 };
+  const drawnAt = await page.evaluate<number>('globalThis.drawnAt');
+  await page.waitForLoadState('networkidle');
+  const result = { seconds: drawnAt / 1000, kilobytes: (await page.evaluate(weighScriptsAskedBy, drawnAt)) / 1000 };
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   await page.context().close();
   return { ...result, megabytes: usedSize / 1e6 };

@@ -15,7 +15,7 @@ import { HorseNavigation } from '@/training-diary/HorseNavigation';
 import { cardLook, SIDE_MARGIN } from '../cardLook';
 import { openDiaryOf } from './horseActions';
 
-export const SharedHorsesCarousel = () => {
+export default function SharedHorsesCarousel() {
   const horses = useAppSelector(getMyHorses);
   const isLoading = useAppSelector(getMyHorsesLoading);
   const hasFailed = useAppSelector(getMyHorsesError);
@@ -44,7 +44,7 @@ export const SharedHorsesCarousel = () => {
       />
     </>
   );
-};
+}
 
 const drawHorse = ({ item: horse }: { item: Horse }) => (
   <Touchable onPress={() => openDiaryOf(horse)} style={styles.horse}>

@@ -1,5 +1,5 @@
-import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { enableScreens } from '@/platform/screens';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator } from '@/platform/tabs';
 import type { StackTable } from '../route';
 import type { RouteName } from '../routeParams';
 import { activity } from '../routes/activity';
@@ -10,9 +10,6 @@ import { trainers } from '../routes/trainers';
 import { trainingDiary } from '../routes/trainingDiary';
 import { fetchFirstScreen, TableStack, tabOptions } from '../TableStack';
 import { AppTabs } from './AppTabs';
-
-// Without it a browser draws the tabs behind the one in front as well.
-enableScreens();
 
 const Tabs = createBottomTabNavigator();
 
