@@ -38,7 +38,12 @@ const main = async () => {
   const unknown = wanted.find((name) => !subjects.includes(name));
   if (unknown) throw new Error(`No subject is called "${unknown}". There are: ${subjects.join(', ')}.`);
   console.log(`Processor slowed ${SLOWDOWN} times, sizes as sent:\n`);
-  for (const name of wanted) await measure(name);
+  for (const name of wanted) {
+    await measure(name).catch((error) => {
+      console.error('  could not be measured:', error);
+      process.exitCode = 1;
+    });
+  }
 };
 
 main().catch((error) => {

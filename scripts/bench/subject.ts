@@ -56,7 +56,8 @@ export const timeFrom = async (
   /** A script expression. Keep it cheap: it runs in each frame. */
   isDone = 'true',
 ) => {
-  await page.evaluate(`globalThis.timing = new Promise((resolve) => {
+  await page.evaluate(`globalThis.timing = new Promise((resolve, reject) => {
+    setTimeout(() => reject(new Error('What was waited for does not show.')), 120000);
     addEventListener('${event}', ({ timeStamp: start }) => {
       const look = () => (${isDone}) ? setTimeout(() => resolve(performance.now() - start)) : requestAnimationFrame(look);
       requestAnimationFrame(look);

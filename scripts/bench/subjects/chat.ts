@@ -25,7 +25,8 @@ const scrollBackTo = (page: Page, message: number) =>
 
 const timeSending = async (page: Page, text: string) => {
   await page.getByRole('textbox').fill(text);
-  const isShown = `document.querySelector('[aria-label="Chat"]').textContent.includes('${text}')`;
+  // The feed's button beneath has the same name.
+  const isShown = `document.querySelector('[aria-label="Chat"]:not([role=button])').textContent.includes('${text}')`;
   return timeFrom(page, 'pointerup', () => button(page, 'Send').click(), isShown);
 };
 
