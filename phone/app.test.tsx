@@ -15,7 +15,6 @@ import { riderSignIn, trainerSignIn } from '../server/database/accounts';
 import { at, note, step, wordsOf } from './faults';
 import { openings } from './screens';
 
-const NOT_BUILT = /not built yet/i;
 const CONTENT_PATIENCE = 5000;
 
 /** `SCREENS='Gps|Horse' npm test -- phone` opens only those. */
@@ -29,14 +28,13 @@ const stateAt = (path: string[]) =>
   );
 
 const expectContent = async (name: RouteName, routeKey?: string) => {
-  const { shows = NOT_BUILT } = openings[name] ?? {};
+  const { shows } = openings[name] ?? {};
+  if (!shows) return note(`phone/screens does not say what it is to show of: ${wordsOf(routeKey).join(' | ')}`);
   const isShown = () =>
     wordsOf(routeKey).some((words) => (typeof shows === 'string' ? words === shows : shows.test(words)));
   const deadline = Date.now() + CONTENT_PATIENCE;
   while (!isShown() && Date.now() < deadline) await step();
-  if (isShown()) return;
-  const fault = openings[name] ? `${shows} is not among` : 'phone/screens does not say what it is to show of';
-  note(`${fault}: ${wordsOf(routeKey).join(' | ')}`);
+  if (!isShown()) note(`${shows} is not among: ${wordsOf(routeKey).join(' | ')}`);
 };
 
 /** The navigators themselves tell which screens there are, so none can be forgotten. */

@@ -28,7 +28,7 @@ import { trainers } from './trainers';
 import { transactions } from './transactions';
 import { yearlySummary } from './yearlySummary';
 
-/** How each built screen is opened, and what it shows then. One line for each subject. */
+/** How each screen is opened, and what it shows then. One line for each subject. */
 export const openings: Openings = {
   ...entrance,
   ...profile,
