@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { newestSummaryYear } from '../server/families/yearlySummaries';
 import { expect, test } from './journey';
-import { anna, button, expectInFront, openLink, press, signIn } from './steps';
+import { anna, button, enterApp, expectInFront, expectTabs, openLink, press, shown } from './steps';
 
 const yearWithTwoSections = newestSummaryYear() - 1;
 
-const see = (page: Page, text: string) =>
-  expect(page.getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
+const see = (page: Page, text: string) => expect(shown(page, text, { exact: true }).first()).toBeVisible();
 
 const advance = async (page: Page, name = 'Next') => {
   // The story drops presses for 300 ms after each slide. A page's timers fire in order, however busy it is.
@@ -18,7 +17,9 @@ type Story = { app: string; type: string; backgroundImage: string };
 
 test('a rider plays her year and shares its picture', async ({ page, server }) => {
   test.slow();
-  await signIn(page, anna);
+  await page.goto('/?driver=1&os=android');
+  await enterApp(page, anna);
+  await expectTabs(page);
   await server.disturb({ path: '/yearly-summaries/*', times: 1, outcome: { status: 500, body: {} } });
   await openLink(page, `tovanik://summary-${yearWithTwoSections}`);
   await press(page, 'OK');
@@ -37,7 +38,7 @@ test('a rider plays her year and shares its picture', async ({ page, server }) =
   await advance(page);
 
   await press(page, 'Share my achievements');
-  await expect(button(page, 'Instagram stories')).toBeVisible();
+  await expect(button(page, 'Snapchat')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Instagram stories')).toHaveCount(0);
   await press(page, 'Share my achievements');

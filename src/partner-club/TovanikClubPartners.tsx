@@ -5,6 +5,7 @@ import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
 import { deleteIcon } from '@/components/icons/pictures';
+import { unbroken } from '@/core/format/unbroken';
 import { t } from '@/core/i18n';
 import { shuffle } from '@/core/shuffle';
 import { colors, font } from '@/core/theme';
@@ -50,7 +51,7 @@ const openCourses = () =>
 const Subtitle = () => (
   <Text style={styles.subtitle}>
     {t('TovanikClub.SUB_TITLE_1')}
-    <Text style={styles.clubName}>{`\u00a0${t('TovanikClub.SUB_TITLE_2').replaceAll(' ', '\u00a0')}`}</Text>
+    <Text style={styles.clubName}>{unbroken(` ${t('TovanikClub.SUB_TITLE_2')}`)}</Text>
     <View style={styles.point}>
       <ColorfulSvg.Scribbles.Circle stroke={colors.warmYellow} style={styles.circle} />
     </View>

@@ -1,3 +1,4 @@
+import { unbroken } from '@/core/format/unbroken';
 import { t } from '@/core/i18n';
 import { webAddresses } from '@/core/settings';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
@@ -20,7 +21,7 @@ export type ClubPartnerOffer = {
 const { tovanikClub, digitalCourses } = NavigationShortcuts.web;
 const { clubPartners, webApp } = webAddresses;
 
-const FODERLOTSEN_PHONE = '08-465\u00a0004\u00a012';
+const FODERLOTSEN_PHONE = unbroken('08 465 004 12');
 
 const readable = (address: string) => address.replace(/^https?:\/\/|\/$/g, '');
 

@@ -11,7 +11,7 @@ it.each([
   ['digital course.', 'tovanik_club_courses_link_press', 'https://app.tovanik.com/digitalakurser'],
   [/digitalakurser/, 'tovanik_club_courses_offer_link_press', 'https://app.tovanik.com/digitalakurser'],
   [/advantage of the offer/, 'tovanik_club_hovtrygg_offer_link_press', 'https://tovanik.se/klubben/hovtrygg/'],
-  [/^08-465/, 'tovanik_club_foderlotsen_phone_press', 'tel:0846500412'],
+  [/^08\s465/, 'tovanik_club_foderlotsen_phone_press', 'tel:0846500412'],
 ])('counts a press on %s, then opens it', (name, event, address) => {
   const happened: string[] = [];
   jest.spyOn(analytics, 'logEvent').mockImplementation((sent) => void happened.push(sent));

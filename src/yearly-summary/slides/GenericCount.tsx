@@ -31,6 +31,10 @@ const styles = StyleSheet.create({
     fontSize: scaledSize(34),
     color: colors.velor.green,
     textAlign: 'center',
+    // The neon is nearly as light as the orange panel.
+    textShadowColor: 'rgba(0, 0, 0, 0.45)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
   },
   count: { fontFamily: font.BOLD, lineHeight: scaledSize(112), color: colors.white },
 });

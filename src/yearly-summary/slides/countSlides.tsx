@@ -6,6 +6,7 @@ import { Avatar } from '@/components/images/Avatar';
 import { WebImage } from '@/components/images/WebImage';
 import type { YearlySummaryData } from '@/core/api';
 import { formatDistanceKm, formatSpeedKph } from '@/core/format';
+import { unbroken } from '@/core/format/unbroken';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
@@ -105,8 +106,10 @@ export const GpsSlide = ({
       lowerText={t('YearlySummary.GPS.KM_RIDDEN')}
     />
     <Gap />
-    <RecordLine>{t('YearlySummary.GPS.LONGEST', { distance: formatDistanceKm(longestDistanceKm) })}</RecordLine>
-    <RecordLine>{t('YearlySummary.GPS.FASTEST', { speed: formatSpeedKph(fastestSpeedKph) })}</RecordLine>
+    <RecordLine>
+      {t('YearlySummary.GPS.LONGEST', { distance: unbroken(formatDistanceKm(longestDistanceKm)) })}
+    </RecordLine>
+    <RecordLine>{t('YearlySummary.GPS.FASTEST', { speed: unbroken(formatSpeedKph(fastestSpeedKph)) })}</RecordLine>
     <Gap />
     <Text style={[styles.text, { fontSize: font.large }]}>{t('YearlySummary.GPS.MESSAGE', { year: year + 1 })}</Text>
     <Gap />

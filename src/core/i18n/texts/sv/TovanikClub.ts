@@ -8,8 +8,8 @@ export const TovanikClub: TextsLike<typeof English> = {
   SUB_TITLE_2: 'Tovanik Club!',
   SUB_TITLE_6: 'digital kurs.',
   HOVTRYGG: {
-    TITLE: '10 % rabatt på hästförsäkring hos Hovtrygg',
-    DESCRIPTION: 'Som medlem i Tovanik Club får du 10 % rabatt på din hästförsäkring.',
+    TITLE: '10%  rabatt på hästförsäkring hos Hovtrygg',
+    DESCRIPTION: 'Som medlem i Tovanik Club får du 10% rabatt på din hästförsäkring.',
     DESCRIPTION_POSTSCRIPT: 'Ta del av erbjudandet',
   },
 };
