@@ -48,6 +48,8 @@ test.describe('west of Greenwich', () => {
       name: 'Refused',
       date: `${date.slice(0, 8)}15`,
     });
+    await press(page, 'Edit');
+    await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Refused');
   });
 });
 

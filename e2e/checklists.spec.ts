@@ -72,7 +72,8 @@ test('what was typed outlives a refused save and a refused deletion', async ({ p
   await nameList(page, 'Clinic', 'Update');
   await press(page, 'OK');
   await press(page, 'Save');
-  await nameList(page, 'Clinic', 'Update');
+  await expect(page.getByRole('textbox', { name: 'Name this checklist.' })).toHaveValue('Clinic');
+  await press(page, 'Update');
   await expect(shown(page, /^Updated .* by Anna Svensson$/)).toBeVisible();
   expect((await server.received('', 'PATCH')).at(-1)?.body).toEqual({
     name: 'Clinic',

@@ -168,6 +168,9 @@ test('A meal of its own saves the new horse first, and can be changed and delete
 
   await pickTime(page, 'What time?', '14:30');
   await button(page, 'Cancel').click();
+  await inDialog(page, 'Close').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'Cancel').click();
   await inDialog(page, 'Save').click();
   await button(page, 'Snack at 14.30').click();
   await field(page, 'Hard feed').fill('Carrots');

@@ -96,6 +96,7 @@ test('a like and a save show wherever the video does, and the first save tells w
   await expect(trot).toBeInViewport();
   await expect(bookmark(trot)).toBeChecked();
   const hint = page.getByText('Saved video can be found under your profile.');
+  await server.disturb({ path: '/users/me', method: 'PUT', outcome: 'hang' });
   await hint.click();
   await expect(hint).toBeHidden();
 

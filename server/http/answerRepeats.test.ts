@@ -6,7 +6,7 @@ const start = (work: () => Promise<unknown> = async () => {}) => {
   const app = Fastify();
   let made = 0;
   app.addHook('onRequest', async (request) => {
-    request.account = { id: request.headers.from } as Account;
+    request.account = request.headers.from ? ({ id: request.headers.from } as Account) : null;
   });
   answerRepeats(app);
   app.post('/:things', async () => {
@@ -22,6 +22,7 @@ it('carries out a write once for its key, its sender and its address', async () 
   const post = start();
   expect([await post('a'), await post('a'), await post('b'), await post(), await post()]).toEqual([1, 1, 2, 3, 4]);
   expect([await post('a', { from: 'lisa' }), await post('a', { url: '/horses' }), await post('a')]).toEqual([5, 6, 1]);
+  expect([await post('a', { from: '' }), await post('a', { from: '' })]).toEqual([7, 7]);
 });
 
 it('lets repeats wait for a write that still runs, and one of them try again when that fails', async () => {

@@ -26,8 +26,8 @@ export function answerRepeats(api: FastifyInstance): void {
 
   api.addHook('preHandler', async (request, reply) => {
     const key = request.headers['idempotency-key'];
-    if (!key || !request.account || request.method === 'GET') return;
-    const write = [request.account.id, key, request.method, request.url].join(' ');
+    if (!key || request.method === 'GET') return;
+    const write = [request.account?.id, key, request.method, request.url].join(' ');
     while (answers.has(write)) {
       const first = await answers.get(write);
       if (!first) continue;

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { logUnhandled } from '@/core/log';
 import { haveRecentlySavedVideo } from '@/state/feed';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -17,6 +17,11 @@ export const FeedList = ({ cards }: { cards: ReactElement }) => (
 const FirstSaveHint = () => {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector((state) => haveRecentlySavedVideo(state) && !isNotifiedAboutSavedTopic(state));
-  const close = () => dispatch(closeTopicSaveNotification()).catch(logUnhandled('Feed'));
-  return isDue && <TopicSavedPopup onPress={close} />;
+  // It covers the feed, so it doesn't wait for the server.
+  const [isClosed, setClosed] = useState(false);
+  const close = () => {
+    setClosed(true);
+    dispatch(closeTopicSaveNotification()).catch(logUnhandled('Feed'));
+  };
+  return isDue && !isClosed && <TopicSavedPopup onPress={close} />;
 };

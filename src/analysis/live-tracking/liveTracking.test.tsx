@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { drawScreen } from '@/components/testWindow';
 import type { TrackingMode } from '@/core/api';
 import { getToday } from '@/core/format';
@@ -63,9 +64,15 @@ const holdBack = <Result,>(call: { mockReturnValueOnce(answer: Promise<Result>):
 
 const open = async (trackingMode: TrackingMode = 'rider') => {
   const props = { route: { params: { trackingMode, pace: 'trot' } } } as ScreenProps<'LiveTracking'>;
-  const { unmount } = drawScreen(<LiveTracking {...props} />, createStore());
+  let leave = () => {};
+  const Stack = () => {
+    const [isOpen, setOpen] = useState(true);
+    leave = () => setOpen(false);
+    return isOpen && <LiveTracking {...props} />;
+  };
+  drawScreen(<Stack />, createStore());
   await pass();
-  return () => happen(unmount);
+  return () => happen(leave);
 };
 
 const record = async (trackingMode?: TrackingMode) => {
@@ -181,6 +188,19 @@ it.each([
   await press(choice);
   expect([await clips(), unprotect.mock.calls.length, shows('Happy?')]).toEqual([[], 1, false]);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(backs);
+});
+
+it('keeps the clip for another try when its save fails after the screen was left', async () => {
+  let fail = () => {};
+  saveLive.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new Error('Network Error')))));
+  const leave = await record();
+  await press('Stop Recording');
+  await press(YES);
+  await leave();
+  await happen(fail);
+  await press('Try again');
+  expect(saveLive).toHaveBeenCalledTimes(2);
+  expect(await clips()).toHaveLength(1);
 });
 
 it('ends and deletes the clip of somebody who leaves, even while it is starting', async () => {

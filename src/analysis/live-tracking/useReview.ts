@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useIsMounted } from '@/components/hooks';
 import { getToday } from '@/core/format';
 import { t } from '@/core/i18n';
@@ -26,6 +27,7 @@ export const useReview = () => {
   const navigation = useNavigation();
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
+  const { withAnotherTry } = useAnotherTry();
 
   useEffect(
     () => () => {
@@ -51,7 +53,7 @@ export const useReview = () => {
     held.current = undefined;
     setIsSaving(true);
     try {
-      await queueClip(result);
+      await withAnotherTry(() => queueClip(result));
     } catch {
       // The uploader has logged it.
       if (!isMounted()) return discardVideoRecording(result.videoUri);

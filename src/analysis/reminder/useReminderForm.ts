@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ErrorDialog, promiseDialog } from '@/components/dialogs';
-import { useIsMounted, useOneAtATime } from '@/components/hooks';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
+import { useOneAtATime } from '@/components/hooks';
 import { TokenStore } from '@/core/api/tokens';
-import { type TextKey, t } from '@/core/i18n';
+import type { TextKey } from '@/core/i18n';
 import { logError } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { useAppDispatch } from '@/state/hooks';
@@ -14,7 +14,7 @@ const TAG = 'CreateVelorReminderOverlay';
 
 export const useReminderForm = (horsesIds: string[], onSaved: () => void) => {
   const dispatch = useAppDispatch();
-  const isMounted = useIsMounted();
+  const { withAnotherTry } = useAnotherTry();
   const runAlone = useOneAtATime(TAG);
   const [values, setValues] = useState(startingValues);
   const [isSaving, setSaving] = useState(false);
@@ -29,7 +29,7 @@ export const useReminderForm = (horsesIds: string[], onSaved: () => void) => {
     const isSamePerson = TokenStore.rememberSignIn();
     setSaving(true);
     try {
-      await dispatch(createPlannedEvent(body));
+      await withAnotherTry(() => dispatch(createPlannedEvent(body)));
       if (!isSamePerson()) return;
       onSaved();
       trackMarnfeldEvent('create_reminder_success');
@@ -37,10 +37,7 @@ export const useReminderForm = (horsesIds: string[], onSaved: () => void) => {
     } catch (error) {
       const refusal = explainReminderRefusal(error);
       if (!refusal) logError(TAG, 'Unexpected when saving', { error, body });
-      const reason = refusal ?? 'General.SERVER_ERROR';
-      if (isMounted()) setSavingError(reason);
-      // Who closed the sheet without waiting would count on a reminder that never comes.
-      else if (isSamePerson()) await promiseDialog(ErrorDialog, { message: t(reason) });
+      setSavingError(refusal ?? 'General.SERVER_ERROR');
     } finally {
       setSaving(false);
     }

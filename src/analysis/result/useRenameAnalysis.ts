@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useOneAtATime } from '@/components/hooks';
 import { type AnalysisResults, patchRiderAnalysis } from '@/core/api';
@@ -13,14 +14,19 @@ export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime(TAG);
 
+  const refused = useRef<Pick<AnalysisResults, 'id' | 'name' | 'date'>>(undefined);
+
   return async () => {
-    const answer = await oneAtATime(() => promiseDialog(EditAnalysisModal, { name, date }));
+    const offered = refused.current?.id === id ? refused.current : { name, date };
+    refused.current = undefined;
+    const answer = await oneAtATime(() => promiseDialog(EditAnalysisModal, offered));
     if (answer?.type !== EditAnalysisModal.ResultType.SAVE) return;
     dispatch(updateAnalysisResults({ id, ...answer.data }));
     try {
       await patchRiderAnalysis(id, answer.data);
       AnalysesListDataSource.invalidate({ invalidateIds: [id] });
     } catch (e) {
+      refused.current = { id, ...answer.data };
       dispatch(updateAnalysisResults({ id, name, date }));
       logError(TAG, 'Unable to rename analysis', { message: e instanceof Error ? e.message : String(e) });
       await promiseDialog(ErrorDialog);

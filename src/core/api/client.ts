@@ -1,7 +1,7 @@
 import { i18n, timeZoneName } from '@/core/i18n';
 import { isIOS, settings } from '@/core/settings';
 import { packageManifest } from '@/core/transfer';
-import { idempotencyHeader } from './idempotency';
+import { sendOnce } from './idempotency';
 import { withQuery } from './query';
 import { TokenStore } from './tokens/TokenStore';
 import { ApiFailure, type ApiResponse, failureStatus, type QueryRecord, type RequestConfig } from './types';
@@ -81,14 +81,17 @@ const send = async (config: RequestConfig): Promise<ApiResponse> => {
   }
 };
 
-const JSON_CONTENT = { 'Content-Type': 'application/json' };
+export const JSON_CONTENT = { 'Content-Type': 'application/json' };
 
 type Extras = { headers?: Record<string, string>; params?: QueryRecord; isAnonymous?: boolean };
 
 const request = async <Data>(method: string, url: string, data: unknown, extras: Extras = {}) => {
-  const headers = { ...extras.headers, ...(method !== 'GET' && !extras.isAnonymous && idempotencyHeader()) };
+  const sendWith = (header?: object) =>
+    send({ method, url, data, baseURL: settings.apiUrl, ...extras, headers: { ...extras.headers, ...header } });
+  const write = { method, url, params: extras.params, data };
+  const answer = method === 'GET' || extras.isAnonymous ? sendWith() : sendOnce(write, sendWith);
   // The server's answers are trusted to be what the endpoint's row says; this is the one place that takes its word.
-  return (await send({ method, url, data, baseURL: settings.apiUrl, ...extras, headers })) as ApiResponse<Data>;
+  return (await answer) as ApiResponse<Data>;
 };
 
 const bodyOf = async <Data>(response: Promise<ApiResponse<Data>>) => (await response).data;

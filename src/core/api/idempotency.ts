@@ -1,3 +1,5 @@
+import { failureStatus } from './types';
+
 /** It need only differ from the person's other keys. A browser makes UUIDs on secure pages alone. */
 const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 
@@ -7,7 +9,42 @@ let keyOfRunningCall: string | undefined;
  * The server carries out a write once for a key, and answers a repeat as it did the first time. Writes that the app
  * doesn't repeat have one too: the phone's network code may send them again by itself.
  */
-export const idempotencyHeader = () => ({ 'Idempotency-Key': keyOfRunningCall ?? newKey() });
+export const idempotencyHeader = (key = newKey()) => ({ 'Idempotency-Key': keyOfRunningCall ?? key });
+
+/** After that, the same write is meant as a new one. */
+const SECOND_TRY_WITHIN_MS = 10 * 60_000;
+
+/** The last write to each address, if it got no answer. */
+const unanswered = new Map<string, { content: string; key: string; sentAt: number }>();
+
+type Write = { method: string; url: string; params: unknown; data: unknown };
+
+/**
+ * Who is told that there was no connection presses Save again, though the server may have carried the write out.
+ * The second press goes under the key of the first. A PUT or a PATCH does no harm twice.
+ */
+export const sendOnce = async <Answer>(
+  { method, url, params, data }: Write,
+  send: (header: ReturnType<typeof idempotencyHeader>) => Promise<Answer>,
+) => {
+  const isComparable = !(data instanceof FormData);
+  if (keyOfRunningCall || !isComparable || method === 'PUT' || method === 'PATCH') return send(idempotencyHeader());
+  const address = `${method} ${url}`;
+  const write = { content: JSON.stringify([params, data]), key: newKey(), sentAt: Date.now() };
+  const earlier = unanswered.get(address);
+  unanswered.delete(address);
+  const isSecondTry = earlier?.content === write.content && write.sentAt - earlier.sentAt < SECOND_TRY_WITHIN_MS;
+  if (isSecondTry) write.key = earlier.key;
+  try {
+    const answer = await send(idempotencyHeader(write.key));
+    // What was deleted may be what an unanswered write had made, and is then wanted anew.
+    if (method === 'DELETE') unanswered.clear();
+    return answer;
+  } catch (failure) {
+    if (isSecondTry || failureStatus(failure) === undefined) unanswered.set(address, write);
+    throw failure;
+  }
+};
 
 /** However often the result is called, the server takes it for one write. `call` must send before its first wait. */
 export const repeatable = <Result>(call: () => Promise<Result>) => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { useEmailCheck } from '@/components/inputs/useEmailCheck';
@@ -35,6 +36,7 @@ export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor)
   const emailCheck = useEmailCheck(logTag);
   const [isSaving, setSaving] = useState(false);
   const [progress, setProgress] = useState<TransferProgress | null>(null);
+  const { isAnotherTryWanted } = useAnotherTry();
   const runAlone = useOneAtATime(logTag);
 
   const isEmailFree = async () => {
@@ -58,9 +60,10 @@ export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor)
     const refused = form.validate();
     if (refused) return onRefused(refused);
     setSaving(true);
-    const newest = getFullProfile(getStore().getState()) ?? profile;
-    const isSaved = await saveProfile({ form, profile: newest, logTag, onProgress: setProgress });
-    if (isSaved) close();
+    do {
+      const newest = getFullProfile(getStore().getState()) ?? profile;
+      if (await saveProfile({ form, profile: newest, logTag, onProgress: setProgress })) return close();
+    } while (await isAnotherTryWanted());
   };
 
   const save = () => runAlone(() => checkAndSave().finally(() => setSaving(false)));

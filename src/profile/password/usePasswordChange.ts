@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
 import { useEffect, useRef, useState } from 'react';
 import { HttpStatus } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { failureStatus } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
@@ -45,6 +46,7 @@ const changePassword = async ({ oldPassword, password }: Passwords): Promise<Tex
 
 export const usePasswordChange = (onChanged: () => void) => {
   const [refusal, setRefusal] = useState<TextKey>();
+  const { isAnotherTryWanted } = useAnotherTry();
   const runAlone = useOneAtATime(TAG);
   const hasTyped = useRef(false);
 
@@ -53,9 +55,11 @@ export const usePasswordChange = (onChanged: () => void) => {
     validationSchema,
     onSubmit: async (passwords) => {
       setRefusal(undefined);
-      const failure = await changePassword(passwords);
-      if (failure) setRefusal(failure);
-      else onChanged();
+      do {
+        const failure = await changePassword(passwords);
+        if (!failure) return onChanged();
+        setRefusal(failure);
+      } while (await isAnotherTryWanted());
     },
   });
 

@@ -16,7 +16,7 @@ export const UPDATE_FAVOURITES = 'UPDATE_FAVOURITES';
 export const UPDATE_FAVOURITES_SUCCESS = 'UPDATE_FAVOURITES_SUCCESS';
 export const UPDATE_FAVOURITES_FAILED = 'UPDATE_FAVOURITES_FAILED';
 
-const updating = defineRequest<ApiResponse<UserProfile>, Toggle>(
+export const updatingFavourites = defineRequest<ApiResponse<UserProfile>, Toggle>(
   UPDATE_FAVOURITES,
   UPDATE_FAVOURITES_SUCCESS,
   UPDATE_FAVOURITES_FAILED,
@@ -44,7 +44,7 @@ export const updateFavorites = ({ trainerId, isFavourite }: Toggle) => {
     const own = lastTaps.get(trainerId) === tap ? { [trainerId]: !isFavourite } : {};
     return putFavourites(wantedFavourites(favourites.ids, { ...favouritesIntention, ...own }));
   };
-  return updating.send(() => oneAfterAnother(putWanted), { trainerId, isFavourite });
+  return updatingFavourites.send(() => oneAfterAnother(putWanted), { trainerId, isFavourite });
 };
 
 const favouritesOf = ({ favoriteTrainers }: Pick<UserProfile, 'favoriteTrainers'>) =>
@@ -56,7 +56,7 @@ const noFavourites: { ids: string[] } = { ids: [] };
 export const favourites = createReducer(noFavourites, (builder) => {
   builder
     .addCase(loadingProfile.succeeded, (_, { result }) => idsOf(result))
-    .addCase(updating.succeeded, (_, { result }) => idsOf(result.data));
+    .addCase(updatingFavourites.succeeded, (_, { result }) => idsOf(result.data));
 });
 
 const recordsOf = (profile: UserProfile): FavouriteRecords =>
@@ -67,7 +67,7 @@ export const favouritesTrainers = createReducer(noRecords, (builder) => {
   builder
     .addCase(loadingProfile.succeeded, (_, { result }) => recordsOf(result))
     // Or a new favourite would leave the list with the search that found it.
-    .addCase(updating.succeeded, (_, { result }) => recordsOf(result.data));
+    .addCase(updatingFavourites.succeeded, (_, { result }) => recordsOf(result.data));
 });
 
 const forget = (intentions: Intentions, { trainerId, isFavourite }: Toggle) => {
@@ -78,9 +78,9 @@ const forget = (intentions: Intentions, { trainerId, isFavourite }: Toggle) => {
 const noIntentions: Intentions = {};
 export const favouritesIntention = createReducer(noIntentions, (builder) => {
   builder
-    .addCase(updating.requested, (intentions, { trainerId, isFavourite }) => {
+    .addCase(updatingFavourites.requested, (intentions, { trainerId, isFavourite }) => {
       intentions[trainerId] = !isFavourite;
     })
-    .addCase(updating.succeeded, forget)
-    .addCase(updating.failed, forget);
+    .addCase(updatingFavourites.succeeded, forget)
+    .addCase(updatingFavourites.failed, forget);
 });

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { sleep } from '@/core/events';
 import { defineAction } from '@/core/store';
 import type { AppDispatch, AppState } from '../types';
+import { updatingFavourites } from './favourites';
 
 /** `isFavourite` is the trainer's state before the change that the toast confirms. */
 type FavouriteToast = { isFavourite: boolean; trainerId: string };
@@ -24,7 +25,10 @@ export const toggleToast =
   };
 
 export const toast = createReducer<FavouriteToast | null>(null, (builder) => {
-  builder.addCase(showing, (_, { isFavourite, trainerId }) => ({ isFavourite, trainerId })).addCase(hiding, () => null);
+  builder
+    .addCase(showing, (_, { isFavourite, trainerId }) => ({ isFavourite, trainerId }))
+    .addCase(hiding, () => null)
+    .addCase(updatingFavourites.failed, (shown, { trainerId }) => (shown?.trainerId === trainerId ? null : shown));
 });
 
 export const getFavouriteToast = (state: AppState) => state.toast;

@@ -10,6 +10,7 @@ import {
   isFavourite,
   loadDisciplines,
   loadNextTrainers,
+  SHOW_TOAST,
   search,
   searchNext,
   selectCountry,
@@ -114,10 +115,12 @@ describe('favourites', () => {
     expect(getState().favourites.ids).toEqual(['a']);
   });
 
-  it('forgets a change that the server refuses', async () => {
+  it('forgets a change that the server refuses, and stops confirming it', async () => {
     serve(() => ({ status: 500 }));
     const { dispatch, getState } = storeWithFavourites(['a']);
+    dispatch({ type: SHOW_TOAST, trainerId: 'a', isFavourite: true });
     await expect(dispatch(updateFavorites({ trainerId: 'a', isFavourite: true }))).rejects.toThrow();
+    expect(getFavouriteToast(getState())).toBeNull();
     expect(isFavourite('a')(getState())).toBe(true);
   });
 

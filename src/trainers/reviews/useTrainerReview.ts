@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { ErrorDialog } from '@/components/dialogs/ErrorDialog';
 import { promiseDialog } from '@/components/dialogs/promiseDialog';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { createTrainerReview, type TrainerReview, TrainerReviewStatus, updateTrainerReview } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
@@ -61,6 +62,7 @@ export const useTrainerReview = ({ route, navigation }: Screen) => {
   const [isSending, setSending] = useState(false);
   const [isUnfolded, setUnfolded] = useState(false);
   const [lacksFirstAnswer, setLacksFirstAnswer] = useState(false);
+  const { isAnotherTryWanted, isFormOpen } = useAnotherTry();
   const wasSendPressed = useRef(false);
 
   const setValue = useCallback(
@@ -84,7 +86,8 @@ export const useTrainerReview = ({ route, navigation }: Screen) => {
     if (values.firstQuestionAnswer === null) return setLacksFirstAnswer(true);
     wasSendPressed.current = true;
     setSending(true);
-    const isSaved = await save(route, values);
+    let isSaved = await save(route, values);
+    while (!isSaved && (await isAnotherTryWanted())) isSaved = await save(route, values);
     if (!isSamePerson()) return;
     if (isSaved && navigation.isFocused()) navigation.goBack();
     else {
@@ -92,7 +95,7 @@ export const useTrainerReview = ({ route, navigation }: Screen) => {
       setSending(false);
     }
     if (isSaved) await promiseDialog(CreatedReviewPopup);
-    else await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
+    else if (isFormOpen()) await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
   };
 
   return { values, setValue, answerFirst, send, isSavingStars, isSending, isUnfolded, lacksFirstAnswer };

@@ -8,6 +8,7 @@ import {
   UnsavedChangesModal,
   useUnsavedChanges,
 } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { type TrackEvent, useCloseScreen, useOneAtATime } from '@/components/hooks';
 import { patchEditHorseDailyFeed, postCreateHorseDailyFeed, removeHorseDailyFeed } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
@@ -35,6 +36,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
   const [initialValues] = useState(() => mapFeedToValues(dailyFeed, allowedToEditHorse));
   const form = useFormik({ initialValues, validationSchema, validateOnBlur: false, onSubmit: async () => undefined });
   const oneAtATime = useOneAtATime(TAG);
+  const { withAnotherTry, isFormOpen } = useAnotherTry();
   const closeScreen = useCloseScreen();
   const [isSaving, setSaving] = useState(false);
   const scrollView = useRef<ScrollView>(null);
@@ -48,12 +50,12 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
     isWriting.current = true;
     setSaving(true);
     try {
-      await request();
+      await withAnotherTry(request);
     } catch (error) {
       logError(tag, failure, describeFailure(error));
       isWriting.current = false;
       setSaving(false);
-      if (isSamePerson()) await promiseDialog(ErrorDialog);
+      if (isFormOpen()) await promiseDialog(ErrorDialog);
       return;
     }
     if (!isSamePerson()) return;
@@ -89,9 +91,9 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
   useUnsavedChanges({
     checkIfHaveUnsavedChanges: () => form.dirty && !isWriting.current,
     checkIfUserWantsToLeave: async () => {
-      if ((await promiseDialog(UnsavedChangesModal)) !== UnsavedChangesModal.Result.SAVE) return true;
-      await oneAtATime(save);
-      return false;
+      const answer = await promiseDialog(UnsavedChangesModal);
+      if (answer === UnsavedChangesModal.Result.SAVE) await oneAtATime(save);
+      return answer === UnsavedChangesModal.Result.DONT_SAVE;
     },
   });
 

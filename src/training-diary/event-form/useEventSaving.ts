@@ -1,5 +1,5 @@
-import { ErrorDialog, promiseDialog, UnsavedChangesModal, useUnsavedChanges } from '@/components/dialogs';
-import { useIsMounted } from '@/components/hooks';
+import { promiseDialog, UnsavedChangesModal, useUnsavedChanges } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import type { HorseEventCreationParameters, HorseEventWriteBody } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { type TextKey, t } from '@/core/i18n';
@@ -38,20 +38,17 @@ type Setting = {
 /** Saves and deletes, one at a time, and asks before unsaved changes are left. */
 export const useEventSaving = (form: EventForm, setting: Setting) => {
   const { horsesIds = [], questionnaires, checkKind, onSave, onDelete, onInvalid } = setting;
-  const isMounted = useIsMounted();
+  const { withAnotherTry } = useAnotherTry();
 
   const send = async (body: HorseEventWriteBody) => {
     const isSamePerson = TokenStore.rememberSignIn();
     form.update({ savingError: null });
     trackEventForm(isLoggedBody(body), 'add_event_save_click', withoutPrivateNotes(body));
     try {
-      await onSave?.(body);
+      await withAnotherTry(async () => onSave?.(body));
       if (isSamePerson() && !isLoggedBody(body)) askForReminderNotifications(body.reminderSettings);
     } catch (error) {
-      const savingError = explainFailure(error, body);
-      if (isMounted()) form.update({ savingError });
-      // Who didn't wait for the save believes that it went through.
-      else if (isSamePerson()) await promiseDialog(ErrorDialog, { message: t(savingError) });
+      form.update({ savingError: explainFailure(error, body) });
     }
   };
 

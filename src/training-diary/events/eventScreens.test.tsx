@@ -191,16 +191,22 @@ describe('the form', () => {
     expect(JSON.stringify(logEvent.mock.calls)).not.toContain('ditch');
   });
 
-  it('tells of a save that fails after it was left', async () => {
+  it('offers another try of a save that fails after it was left', async () => {
     let fail = () => {};
     const late = new Promise<Answer>((resolve) => (fail = () => resolve({ status: 500 })));
-    const { calls } = await create(['saga'], { answer: (call) => (call === 'POST /logged' ? late : undefined) });
+    const answers = [late];
+    const { calls, bodies } = await create(['saga'], {
+      answer: (call) => (call === 'POST /logged' ? answers.shift() : undefined),
+    });
     press('Log');
     await waitFor(() => expect(calls()).toHaveLength(1));
     press('Cancel');
     await hasLeft();
     fail();
-    await screen.findByText('Server error');
+    await screen.findByText('What you just entered could not be saved.');
+    press('Try again');
+    await waitFor(() => expect(calls()).toHaveLength(2));
+    expect(bodies()[1]).toEqual(bodies()[0]);
   });
 });
 

@@ -1,6 +1,7 @@
 import { useFormik } from 'formik';
 import { useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog, UnsavedChangesModal } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useIsMounted, useOneAtATime } from '@/components/hooks';
 import { useSavedChanges } from '@/components/inputs';
 import type { Horse } from '@/core/api';
@@ -28,15 +29,18 @@ type Options = OpenedEditor & {
   onInvalid: () => void;
 };
 
-/** Gives nothing when the work failed, and has then told the person. */
-const reportingFailure = async <Result>(work: () => Promise<Result>, log: (error: unknown) => void) => {
-  const isSamePerson = TokenStore.rememberSignIn();
+/** Gives nothing when the work failed, and has then told the person if `isToBeTold`. */
+const reportingFailure = async <Result>(
+  work: () => Promise<Result>,
+  log: (error: unknown) => void,
+  isToBeTold = TokenStore.rememberSignIn(),
+) => {
   try {
     return await work();
   } catch (error) {
     log(error);
     const isTooLarge = error instanceof PhotoRefusal && error.status === TOO_LARGE;
-    if (isSamePerson()) await promiseDialog(ErrorDialog, isTooLarge ? { message: t('General.PICTURE_IS_LARGE') } : {});
+    if (isToBeTold()) await promiseDialog(ErrorDialog, isTooLarge ? { message: t('General.PICTURE_IS_LARGE') } : {});
     return undefined;
   }
 };
@@ -50,6 +54,7 @@ export const useHorseEditor = ({ navigation, params, openedHorse, onCreated, onI
   // Three roads lead to a save and each has its own end, so the submit itself only shows what is wrong.
   const form = useFormik({ initialValues, validationSchema, validateOnBlur: false, onSubmit: async () => undefined });
   const oneAtATime = useOneAtATime('EditHorse');
+  const { withAnotherTry, isFormOpen } = useAnotherTry();
   const isMounted = useIsMounted();
   // A ref: the guard is asked in the same turn in which the save ends, before anything is drawn.
   const isLeaveAllowed = useRef(false);
@@ -62,16 +67,23 @@ export const useHorseEditor = ({ navigation, params, openedHorse, onCreated, onI
       await form.submitForm();
       return undefined;
     }
-    return reportingFailure(async () => {
-      const saved = await saveHorse(dispatch, {
-        horseId,
-        ...mapValuesToHorseAndNewPhoto(values),
-        onCreated: (id) => isMounted() && onCreated(id),
-      });
-      setHorse(saved);
-      form.resetForm({ values: mapHorseToValues(saved) });
-      return saved;
-    }, log);
+    let savedId = horseId;
+    const keepId = (id: string) => {
+      savedId = id;
+      if (isMounted()) onCreated(id);
+    };
+    return reportingFailure(
+      async () => {
+        const saved = await withAnotherTry(() =>
+          saveHorse(dispatch, { horseId: savedId, ...mapValuesToHorseAndNewPhoto(values), onCreated: keepId }),
+        );
+        setHorse(saved);
+        form.resetForm({ values: mapHorseToValues(saved) });
+        return saved;
+      },
+      log,
+      isFormOpen,
+    );
   };
 
   const allowingToLeave = async (work: () => Promise<void>) => {

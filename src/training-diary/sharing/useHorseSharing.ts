@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { postCreateHorseShareLink, putHorseParticipants } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
@@ -17,6 +18,7 @@ export const useHorseSharing = ({ navigation, route }: ScreenProps<'ShareHorse'>
   const ownId = useAppSelector(getUserId);
   const list = useParticipants(horseId);
   const [isSaving, setSaving] = useState(false);
+  const { withAnotherTry, isFormOpen } = useAnotherTry();
   const saveOnce = useOneAtATime('ShareHorse');
   const askOnce = useOneAtATime('ShareHorse');
 
@@ -66,14 +68,14 @@ export const useHorseSharing = ({ navigation, route }: ScreenProps<'ShareHorse'>
       }));
       setSaving(true);
       try {
-        await putHorseParticipants(horseId, participantsList);
+        await withAnotherTry(() => putHorseParticipants(horseId, participantsList));
         if (isSamePerson()) await onParticipantsSaved?.();
         if (navigation.isFocused()) navigation.goBack();
         else setSaving(false);
       } catch (error) {
         logger.error("Can't save horse participants", { message: errorMessage(error), participantsList });
         setSaving(false);
-        if (isSamePerson()) await promiseDialog(ErrorDialog);
+        if (isFormOpen()) await promiseDialog(ErrorDialog);
       }
     });
 

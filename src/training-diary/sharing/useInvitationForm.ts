@@ -1,5 +1,6 @@
 import { useFormik } from 'formik';
 import { useState } from 'react';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { failureText, HorseAccessLevel, postHorseInviteNotRegisteredUser } from '@/core/api';
 import { string } from '@/core/forms';
@@ -29,17 +30,20 @@ const validate = (values: Values) => {
 
 export const useInvitationForm = ({ navigation, route: { params } }: ScreenProps<'ShareHorseWithNotRegistered'>) => {
   const [savingError, setSavingError] = useState<string>();
+  const { withAnotherTry } = useAnotherTry();
   const oneAtATime = useOneAtATime('ShareHorse');
 
   const send = async ({ inviteOption, inviteOptionValue }: Values) => {
     setSavingError(undefined);
     trackDiaryEvent(`${INVITATION_EVENTS}send_button_click`);
     try {
-      const participant = await postHorseInviteNotRegisteredUser(params.horseId, {
-        email: inviteOption === InviteOption.EMAIL ? inviteOptionValue : null,
-        phone: inviteOption === InviteOption.PHONE ? inviteOptionValue : null,
-        accessLevel: HorseAccessLevel.READ_ONLY,
-      });
+      const participant = await withAnotherTry(() =>
+        postHorseInviteNotRegisteredUser(params.horseId, {
+          email: inviteOption === InviteOption.EMAIL ? inviteOptionValue : null,
+          phone: inviteOption === InviteOption.PHONE ? inviteOptionValue : null,
+          accessLevel: HorseAccessLevel.READ_ONLY,
+        }),
+      );
       params.onInviteUser?.(participant);
       if (navigation.isFocused()) navigation.goBack();
     } catch (error) {

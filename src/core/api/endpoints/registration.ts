@@ -1,9 +1,12 @@
 import type { UserRole } from '@/core/settings';
-import { getUnauthorizedJson, postUnauthorized } from '../client';
+import { getUnauthorizedJson, JSON_CONTENT, postUnauthorized } from '../client';
+import { idempotencyHeader } from '../idempotency';
 import { path } from '../query';
 import type { AppleSsoUser, NewUser } from '../records';
 
-export const postRegisterUser = (user: NewUser) => postUnauthorized('/users', user);
+/** Without the key, the repeat after a lost answer would hear that the address is in use. */
+export const postRegisterUser = (user: NewUser) =>
+  postUnauthorized('/users', user, { ...JSON_CONTENT, ...idempotencyHeader() });
 
 export const getRegistrationPrefillFromInvitationToken = (token: string) =>
   getUnauthorizedJson<{ email?: string | null; phone?: string | null }>('/users/invitation-prefill', { token });

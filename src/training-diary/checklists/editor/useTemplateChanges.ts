@@ -1,6 +1,7 @@
-import { type Dispatch, type SetStateAction, useState } from 'react';
+import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
@@ -24,18 +25,21 @@ export const useTemplateChanges = (draft: ChecklistDraft, setDraft: Dispatch<Set
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const [isBusy, setIsBusy] = useState(false);
+  const { withAnotherTry, isFormOpen } = useAnotherTry();
   const alone = useOneAtATime('Checklist');
   const [isSamePerson] = useState(() => TokenStore.rememberSignIn());
   const { stored, shown } = draft;
+  /** A name that was not saved is offered again. A save or another choice replaces `stored`. */
+  const typed = useRef<{ stored: ChecklistDraft['stored']; name: string }>(undefined);
 
   const write = async (failureText: string, steps: () => Promise<void>) => {
     // The question may have outlasted the sign-in.
     if (!isSamePerson()) return;
     try {
-      await steps();
+      await withAnotherTry(steps);
     } catch (error) {
       logger.error(failureText, { message: errorMessage(error) });
-      if (isSamePerson()) promiseDialog(ErrorDialog).catch(logUnhandled('Checklist'));
+      if (isFormOpen()) promiseDialog(ErrorDialog).catch(logUnhandled('Checklist'));
     }
     // A refused write empties the store's lists, which the picker and the screens below this one show.
     if (isSamePerson() && getChecklists(store.getState()).error)
@@ -45,13 +49,16 @@ export const useTemplateChanges = (draft: ChecklistDraft, setDraft: Dispatch<Set
   /** A second press asks no second question. */
   const oneAtATime = (action: () => Promise<void>) => () => alone(() => action().finally(() => setIsBusy(false)));
 
-  const askForName = (title: string, okText?: string) =>
-    promiseDialog(NameChecklistModal, {
+  const askForName = async (title: string, okText?: string) => {
+    const answer = await promiseDialog(NameChecklistModal, {
       title,
       okText,
       message: t('TrainingDiary.PACKING_LIST.ENTER_LIST_NAME'),
-      initialValue: shown.name,
+      initialValue: typed.current?.stored === stored ? typed.current.name : shown.name,
     });
+    if (answer?.type === 'EDIT') typed.current = { stored, name: answer.value };
+    return answer;
+  };
 
   const handleCreateChecklist = oneAtATime(async () => {
     const answer = await askForName(

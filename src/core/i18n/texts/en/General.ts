@@ -88,6 +88,7 @@ export const General = {
   SPEED_KPH: '%{speedKph} kph',
   READ_MORE: 'Read more',
   UNSAVED_CHANGES: 'Unsaved changes',
+  COULD_NOT_BE_SAVED: 'What you just entered could not be saved.',
   DONT_SAVE_UNSAVED_CHANGES: "Don't save",
   ALPHABETICALLY_SORTED: 'Alphabetically sorted',
   SHARE_BUTTON_LABEL: 'Share',

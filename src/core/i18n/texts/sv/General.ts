@@ -91,6 +91,7 @@ export const General: TextsLike<typeof English> = {
   SPEED_KPH: '%{speedKph} km/h',
   READ_MORE: 'Läs mer',
   UNSAVED_CHANGES: 'Osparade ändringar',
+  COULD_NOT_BE_SAVED: 'Det du nyss fyllde i gick inte att spara.',
   DONT_SAVE_UNSAVED_CHANGES: 'Spara inte',
   ALPHABETICALLY_SORTED: 'Alfabetisk ordning',
   SHARE_BUTTON_LABEL: 'Dela',

@@ -1,0 +1,40 @@
+import { fireEvent, renderHook, screen } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
+import { TokenStore } from '@/core/api/tokens';
+import { createStore } from '@/state/store';
+import { useAnotherTry } from './useAnotherTry';
+
+const openForm = () => {
+  drawScreen(<div />, createStore());
+  const { result, unmount } = renderHook(useAnotherTry);
+  return { ...result.current, leave: unmount, save: jest.fn().mockRejectedValue(new Error('Refused')) };
+};
+
+it('leaves a failure to the form that is still open', async () => {
+  const { withAnotherTry, save } = openForm();
+  await expect(withAnotherTry(save)).rejects.toThrow('Refused');
+  expect(save).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['Try again', 'fulfilled'],
+  ['Cancel', 'rejected'],
+])('asks once the form is gone, and follows "%s"', async (answer, status) => {
+  const { withAnotherTry, leave, save } = openForm();
+  const saving = Promise.allSettled([withAnotherTry(save)]);
+  leave();
+  save.mockResolvedValue('saved');
+  fireEvent.click(await screen.findByText(new RegExp(`^${answer}$`, 'i')));
+  expect(await saving).toMatchObject([{ status }]);
+});
+
+it('sends nothing in the name of the next person', async () => {
+  const { withAnotherTry, leave, save } = openForm();
+  const saving = Promise.allSettled([withAnotherTry(save)]);
+  leave();
+  const tryAgain = await screen.findByText('Try again');
+  TokenStore.setTokens({ accessToken: 'other', refreshToken: 'other' });
+  fireEvent.click(tryAgain);
+  await saving;
+  expect(save).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,102 @@
+import { post, put, remove } from './client';
+import { postRegisterUser } from './endpoints/registration';
+import { repeatable } from './idempotency';
+import type { NewUser } from './records';
+import { serve } from './testServer';
+
+type Step = [send: () => Promise<unknown>, outcome: 'lost' | number];
+
+const hay = () => post('/meals', { feed: 'Hay' });
+const oats = () => post('/meals', { feed: 'Oats' });
+const report = () => post('/log');
+const deletion = () => remove('/meals/1');
+const change = () => put('/meals/1', { feed: 'Hay' });
+const hayNextHour = () => {
+  const nextHour = Date.now() + 3_600_000;
+  jest.spyOn(Date, 'now').mockReturnValue(nextHour);
+  return hay();
+};
+const registration = repeatable(() => postRegisterUser({ name: 'Anna' } as NewUser));
+
+afterEach(() => jest.restoreAllMocks());
+
+it.each<[string, Step[], number[]]>([
+  [
+    'a second press after a lost answer is the same write, a later one is not',
+    [
+      [hay, 'lost'],
+      [report, 200],
+      [hay, 500],
+      [hay, 200],
+      [hay, 200],
+    ],
+    [0, 1, 0, 0, 4],
+  ],
+  [
+    'so is a second deletion',
+    [
+      [deletion, 'lost'],
+      [deletion, 200],
+    ],
+    [0, 0],
+  ],
+  [
+    'and the repeat of a registration',
+    [
+      [registration, 'lost'],
+      [registration, 200],
+    ],
+    [0, 0],
+  ],
+  [
+    'a refused write is tried anew',
+    [
+      [hay, 500],
+      [hay, 200],
+    ],
+    [0, 1],
+  ],
+  [
+    'other content makes a new write',
+    [
+      [hay, 'lost'],
+      [oats, 200],
+      [hay, 200],
+    ],
+    [0, 1, 2],
+  ],
+  [
+    'what was deleted since is made again',
+    [
+      [hay, 'lost'],
+      [deletion, 200],
+      [hay, 200],
+    ],
+    [0, 1, 2],
+  ],
+  [
+    'an hour later it is a new write',
+    [
+      [hay, 'lost'],
+      [hayNextHour, 200],
+    ],
+    [0, 1],
+  ],
+  [
+    'a change is always carried out',
+    [
+      [change, 'lost'],
+      [change, 200],
+    ],
+    [0, 1],
+  ],
+])('%s', async (_, steps, firstWithSameKey) => {
+  const asked = serve(() => {
+    const outcome = steps[asked.length - 1]?.[1];
+    return outcome === 'lost' ? Promise.reject(new Error('No connection')) : { status: outcome };
+  });
+  for (const [send] of steps) await Promise.allSettled([send()]);
+  const keys = asked.map(({ headers }) => headers['Idempotency-Key']);
+  expect(keys).not.toContain(undefined);
+  expect(keys.map((key) => keys.indexOf(key))).toEqual(firstWithSameKey);
+});
