@@ -62,17 +62,20 @@ const holdBack = <Result,>(call: { mockReturnValueOnce(answer: Promise<Result>):
   return () => happen(answer);
 };
 
+let leaveScreen = () => {};
+
+/** The app's dialogs outlast it. */
+const LeavableScreen = (props: ScreenProps<'LiveTracking'>) => {
+  const [isOpen, setOpen] = useState(true);
+  leaveScreen = () => setOpen(false);
+  return isOpen && <LiveTracking {...props} />;
+};
+
 const open = async (trackingMode: TrackingMode = 'rider') => {
   const props = { route: { params: { trackingMode, pace: 'trot' } } } as ScreenProps<'LiveTracking'>;
-  let leave = () => {};
-  const Stack = () => {
-    const [isOpen, setOpen] = useState(true);
-    leave = () => setOpen(false);
-    return isOpen && <LiveTracking {...props} />;
-  };
-  drawScreen(<Stack />, createStore());
+  drawScreen(<LeavableScreen {...props} />, createStore());
   await pass();
-  return () => happen(leave);
+  return () => happen(leaveScreen);
 };
 
 const record = async (trackingMode?: TrackingMode) => {

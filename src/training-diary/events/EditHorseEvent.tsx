@@ -50,6 +50,7 @@ export default function EditHorseEvent({ route }: ScreenProps<'EditHorseEvent'>)
     <>
       {isDeleting && <LoadingScreen size="large" />}
       <HorseEvent
+        key={loaded.formKey}
         isLoggedEvent={isLoggedEvent}
         headerTitleText={t(isLoggedEvent ? 'TrainingDiary.LOGGED_TRAINING' : 'TrainingDiary.PLANNED_TRAINING')}
         headerSubtitleText={horse?.name}

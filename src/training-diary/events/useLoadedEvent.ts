@@ -20,6 +20,9 @@ export const useLoadedEvent = (eventId: string) => {
   const [hasFailed, setFailed] = useState(false);
   const [seen, setSeen] = useState(stored);
   const [event, setEvent] = useState<HorseEventRecord>();
+  // The next load may be answered before the form has been drawn away, which would leave its old values in it.
+  const [formKey, setFormKey] = useState(0);
+
   if (stored !== seen) {
     setSeen(stored);
     if (stored?.id === eventId) setEvent(stored);
@@ -38,7 +41,12 @@ export const useLoadedEvent = (eventId: string) => {
   useEffect(load, [load]);
   useCurrentAnalyses(eventId);
 
-  return { event, hasFailed, load, forget: () => setEvent(undefined) };
+  const forget = () => {
+    setEvent(undefined);
+    setFormKey((key) => key + 1);
+  };
+
+  return { event, formKey, hasFailed, load, forget };
 };
 
 export type LoadedEvent = ReturnType<typeof useLoadedEvent>;
