@@ -3,6 +3,7 @@ import { trainerId } from '../server/database/seedIds';
 import { expect, test } from './journey';
 import {
   anna,
+  button,
   erik,
   expectInFront,
   expectSignedOut,
@@ -72,11 +73,16 @@ test('a wrong password is refused for both roles', async ({ page }) => {
   expect(grants).toHaveLength(2);
 });
 
-test('a server under repair says so itself', async ({ page, server }) => {
+test('a server under repair says so itself, and two presses afterwards sign in once', async ({ page, server }) => {
   await server.disturb({ path: '/token', outcome: { status: 500, body: { error_description: 'Down for repair' } } });
   await openApp(page);
   await trySignIn(page, anna);
   await expect(shown(page, 'Down for repair', { exact: true })).toBeVisible();
+
+  await server.forget();
+  await button(page, 'Sign in').evaluate((element: HTMLElement) => [element.click(), element.click()]);
+  await expect(button(page, 'Not now')).toBeVisible();
+  expect(await server.received('/token')).toHaveLength(1);
 });
 
 test('Greta, unknown so far, is asked for once and registers with what Apple tells of her', async ({ page }) => {

@@ -4,6 +4,7 @@ import type { TextInput } from 'react-native';
 import { logUnhandled } from '@/core/log';
 import { keyboard } from '@/platform/keyboard';
 import { CredentialsManager } from '@/profile/CredentialsManager';
+import { getStore } from '@/state/getStore';
 import { useAppSelector } from '@/state/hooks';
 import { logInWithPassword } from '@/state/session';
 import { completeSignIn } from '../completeSignIn';
@@ -37,6 +38,8 @@ export const Login = (props: Props) => {
 };
 
 const signIn = async ({ Role, Email, Password }: LoginValues) => {
+  // The form checks its fields first, and a second press gets in meanwhile.
+  if (getStore().getState().login.loading) return;
   keyboard.dismiss();
   const remember = () => {
     CredentialsManager.saveRoleCredentials(Role, { email: Email, password: Password }).catch(logUnhandled('Login'));

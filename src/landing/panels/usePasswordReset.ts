@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { failureStatus, postForgotPassword } from '@/core/api';
 import type { TextKey } from '@/core/i18n';
 import { createLogger } from '@/core/log';
@@ -18,9 +19,10 @@ const explain = (error: unknown): TextKey => {
 
 export const usePasswordReset = () => {
   const [status, setStatus] = useState<Status>({ isSuccess: false, isSending: false });
+  const runAlone = useOneAtATime('RestorePassword');
   const send = async ({ email, role }: ResetValues) => {
     // The keyboard's own key can still be pressed when the button can't.
-    if (status.isSending || status.isSuccess) return;
+    if (status.isSuccess) return;
     keyboard.dismiss();
     setStatus({ isSuccess: false, isSending: true });
     try {
@@ -30,5 +32,5 @@ export const usePasswordReset = () => {
       setStatus({ isSuccess: false, isSending: false, errorCode: explain(error) });
     }
   };
-  return { ...status, send };
+  return { ...status, send: (values: ResetValues) => runAlone(() => send(values)) };
 };

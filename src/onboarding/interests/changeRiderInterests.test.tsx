@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
@@ -28,7 +28,7 @@ const open = async (level: string | null, saveStatus = 200) => {
   return { goBack, save, saved };
 };
 
-it('asks for a level, then saves the ids of the interests, hidden ones included', async () => {
+it('asks for a level, then saves the ids of the interests, hidden ones included, once for two presses', async () => {
   const { goBack, save, saved } = await open(null);
   save();
   expect(screen.getByRole('alert').textContent).toBe('Please choose your level');
@@ -36,7 +36,10 @@ it('asks for a level, then saves the ids of the interests, hidden ones included'
   expect(screen.queryByRole('alert')).toBeNull();
   fireEvent.click(screen.getByText('Jumping'));
   fireEvent.click(screen.getByText('Dressage'));
-  save();
+  act(() => {
+    save();
+    save();
+  });
   await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
   expect(saved()).toEqual([
     { interests: [3, 2], level: 'advanced', onboarded: true, hasPassedOnboardingQuestionary: true },

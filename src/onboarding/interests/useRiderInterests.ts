@@ -1,6 +1,7 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
 import type { RiderLevel } from '@/components/buttons';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getInterests, getInterestsLoading, getRiderInterests } from '@/state/interests';
@@ -19,6 +20,7 @@ export const useRiderInterests = (close: () => void) => {
   const [level, setLevel] = useState<RiderLevel | null>(null);
   const [isLevelMissing, setIsLevelMissing] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
+  const runAlone = useOneAtATime(TAG);
 
   // Before the first drawing is seen: the choices would flash up and go.
   useLayoutEffect(() => {
@@ -57,7 +59,7 @@ export const useRiderInterests = (close: () => void) => {
       setIsLevelMissing(false);
     },
     onSave: () => {
-      if (level) save(level).catch(logUnhandled(TAG));
+      if (level) void runAlone(() => save(level));
       else setIsLevelMissing(true);
     },
   };
