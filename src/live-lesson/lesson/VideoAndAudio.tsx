@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { OkCancelMessageDialog } from '@/components/dialogs/OkCancelMessageDialog';
 import { t } from '@/core/i18n';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -18,12 +17,14 @@ import { useLiveSession } from '../session/useLiveSession';
 import { PLACES } from './controls/Controls';
 import { Hints } from './hints/Hints';
 import { LegalToast } from './hints/LegalToast';
+import { LessonEntrance } from './LessonEntrance';
 import { LessonOverlays } from './LessonOverlays';
 import { LessonStage } from './LessonStage';
 import { lessonStyles } from './lessonLook';
 import { PublishStatus } from './PublishStatus';
 import { TrainerVideo } from './TrainerVideo';
 import { useInactivityTimeout } from './useInactivityTimeout';
+import { useIsOnAir } from './useIsOnAir';
 import { useLessonStart } from './useLessonStart';
 import { useRecording } from './useRecording';
 
@@ -35,14 +36,18 @@ export default function VideoAndAudio({ navigation, route }: ScreenProps<'Traini
   const dispatch = useAppDispatch();
   const lesson = useAppSelector(({ training }) => training);
   const { publishToken, paused, publishAudio, cameraPosition, trainerVideo, isRecording, shouldShow } = lesson;
-  const isGranted = useLessonStart('video', activity.id, () => dispatch(getStreamParameters(activity.sessionId)));
+  const start = useLessonStart('video', activity.id, () => dispatch(getStreamParameters(activity.sessionId)));
   const session = useLiveSession();
+  const isOnAir = useIsOnAir(session);
   const recording = useRecording(activity);
   const [openedAt] = useState(Date.now);
   const [isSuggestionAnswered, setIsSuggestionAnswered] = useState(false);
-  useInactivityTimeout(session.isAlone);
+  useInactivityTimeout(session.isAlone, navigation.popToTop);
 
-  if (!isGranted || !publishToken) return <View style={lessonStyles.screen} />;
+  if (!start.isGranted || !publishToken) {
+    const isRefused = start.hasFailed || (start.isGranted && lesson.areParametersRefused);
+    return <LessonEntrance isRefused={isRefused} tryAgain={start.tryAgain} />;
+  }
 
   const disableRecording = isPartnerExpert(activity.trainerId);
   const testConnection = () => {
@@ -52,22 +57,24 @@ export default function VideoAndAudio({ navigation, route }: ScreenProps<'Traini
 
   return (
     <LessonStage>
-      <LiveSession session={session} sessionId={activity.sessionId} token={publishToken} style={lessonStyles.fill}>
-        <Publisher
-          properties={{
-            name: StreamName.filmer,
-            cameraPosition,
-            resolution: '1280x720',
-            frameRate: 30,
-            publishAudio,
-            audioFallbackEnabled: false,
-          }}
-          maxRetryAttempts={3}
-          eventHandlers={{ error: session.restart, otrnError: session.restart }}
-          style={trainerVideo ? lessonStyles.unseen : lessonStyles.fill}
-        />
-        <TrainerVideo session={session} hidden={!trainerVideo} filmerMode />
-      </LiveSession>
+      {isOnAir && (
+        <LiveSession session={session} sessionId={activity.sessionId} token={publishToken} style={lessonStyles.fill}>
+          <Publisher
+            properties={{
+              name: StreamName.filmer,
+              cameraPosition,
+              resolution: '1280x720',
+              frameRate: 30,
+              publishAudio,
+              audioFallbackEnabled: false,
+            }}
+            maxRetryAttempts={3}
+            eventHandlers={{ error: session.restart, otrnError: session.restart }}
+            style={trainerVideo ? lessonStyles.unseen : lessonStyles.fill}
+          />
+          <TrainerVideo session={session} hidden={!trainerVideo} filmerMode />
+        </LiveSession>
+      )}
       <LessonOverlays
         session={session}
         onFinished={navigation.popToTop}

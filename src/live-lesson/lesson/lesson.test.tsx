@@ -178,6 +178,36 @@ it("uses neither the token nor the trainer of the lesson before, and records not
   expect(screen.queryByRole('button', { name: 'Record' })).toBeNull();
 });
 
+it.each(['TrainingPublish', 'TrainingConnect'] as const)(
+  '%s says that its token was refused, and can be left or tried again',
+  async (route) => {
+    let status = 409;
+    openApp(() => ({ status, body: { token: 'first' } }));
+    await enter(route);
+    expect(isShown("Couldn't join the session")).toBe(true);
+    press('Back');
+    expect(NavigationService.activeRouteName).toBe('ActivityHome');
+
+    await enter(route);
+    status = 200;
+    press('Try again');
+    await wait(100);
+    expect(mockService.tokens).toEqual(['first']);
+    expect(isShown('The session is paused')).toBe(false);
+  },
+);
+
+it('keeps its session under its own connection test, and under no other screen', async () => {
+  openApp();
+  await enter();
+  act(() => NavigationService.navigate('StreamingQuality', { afterStreamingError: true }));
+  goBack();
+  expect(mockService.tokens).toHaveLength(1);
+  act(() => NavigationService.navigate('StreamingQuality'));
+  goBack();
+  expect(mockService.tokens).toHaveLength(2);
+});
+
 it('rebuilds a lost session every ten seconds, and offers the connection test at the fifth time alone', async () => {
   openApp();
   await enter();

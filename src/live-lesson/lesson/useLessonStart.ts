@@ -9,13 +9,15 @@ export const LOG_TAG = 'StreamRiderApp';
 /** Lets the screen before slide away and give the camera back. */
 const START_DELAY_MS = 500;
 
-/** True once the permissions are granted. `askForToken` clears the token of an earlier lesson before that. */
+/** `askForToken` clears the token of an earlier lesson before `isGranted` turns true. */
 export const useLessonStart = (medium: 'video' | 'audio', activityId: string, askForToken: () => unknown) => {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const [isGranted, setIsGranted] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
-  const start = useEffectEvent(async () => {
+  const start = async () => {
+    setHasFailed(false);
     logTrace(LOG_TAG, `Initialize ${medium} streaming`, { activityId });
     try {
       const answer = await checkPermissions(navigation);
@@ -25,13 +27,15 @@ export const useLessonStart = (medium: 'video' | 'audio', activityId: string, as
       await asking;
     } catch (e) {
       logError(LOG_TAG, `Error initializing ${medium} streaming`, { e, activityId });
+      setHasFailed(true);
     }
-  });
+  };
+  const onOpened = useEffectEvent(start);
 
   useEffect(() => {
-    const timer = setTimeout(() => start(), START_DELAY_MS);
+    const timer = setTimeout(() => onOpened(), START_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  return isGranted;
+  return { isGranted, hasFailed, tryAgain: start };
 };

@@ -1,9 +1,7 @@
-import { mdiArrowLeft } from '@mdi/js';
 import { StyleSheet, View } from 'react-native';
-import { Btn, IconButton } from '@/components/buttons';
-import { radius, space } from '@/components/design';
+import { Btn } from '@/components/buttons';
+import { space } from '@/components/design';
 import { FocusAwareStatusBar } from '@/components/header';
-import { useCloseScreen } from '@/components/hooks';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -11,6 +9,7 @@ import { Publisher, Subscriber } from '@/platform/live-video';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { useAppSelector } from '@/state/hooks';
 import { TEST_STREAM } from '../quality/testStream';
+import { BackArrow } from '../session/BackArrow';
 import { LiveSession } from '../session/LiveSession';
 import { CheckRows } from './CheckRows';
 import type { Measuring } from './measuring';
@@ -19,8 +18,7 @@ import { usePreCall } from './usePreCall';
 export default function PreCall({ navigation, route }: ScreenProps<'PreCall'>) {
   const { activity } = route.params;
   const { session, access, measuring, tryAgain } = usePreCall(activity);
-  const closeScreen = useCloseScreen();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
 
   const join = () => navigation.isFocused() && navigation.replace('TrainingPublish', { activity });
   const again = { text: t('General.TRY_AGAIN'), onPress: tryAgain };
@@ -42,13 +40,7 @@ export default function PreCall({ navigation, route }: ScreenProps<'PreCall'>) {
           </LiveSession>
         )}
       </View>
-      <IconButton
-        path={mdiArrowLeft}
-        color={colors.white}
-        accessibilityLabel={t('General.GO_BACK')}
-        onPress={closeScreen}
-        style={[styles.back, { top: top + space.medium }]}
-      />
+      <BackArrow />
       <View style={[styles.controls, { paddingBottom: bottom + space.large }]}>
         <CheckRows measuring={measuring} />
         <Btn {...action} />
@@ -73,6 +65,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black },
   picture: { flex: 1, backgroundColor: colors.richBlack },
   filling: { flex: 1 },
-  back: { position: 'absolute', left: space.medium, borderRadius: radius.pill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   controls: { gap: space.medium, paddingTop: space.medium, paddingHorizontal: space.large },
 });

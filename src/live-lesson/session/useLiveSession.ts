@@ -71,7 +71,13 @@ export const useLiveSession = () => {
     setRestarts((before) => before + 1);
   }, [forgetOthers]);
 
-  return { status, setStatus, restarts, restart, isAlone, ...handlerTable };
+  /** For a screen that takes its session down and will draw it again. */
+  const suspend = useCallback(() => {
+    forgetOthers();
+    setStatus('connecting');
+  }, [forgetOthers]);
+
+  return { status, setStatus, restarts, restart, suspend, isAlone, ...handlerTable };
 };
 
 export type LiveSessionState = ReturnType<typeof useLiveSession>;

@@ -34,6 +34,7 @@ export type LiveLessonState = {
   publishToken: string | null;
   /** For a lesson without the rider's video. */
   connectToken: string | null;
+  areParametersRefused: boolean;
   paused: boolean;
   publishAudio: boolean;
   /** Whether the finished lesson's picture is rated too. */
@@ -59,6 +60,7 @@ export type LiveLessonState = {
 const initialState: LiveLessonState = {
   publishToken: null,
   connectToken: null,
+  areParametersRefused: false,
   paused: false,
   publishAudio: true,
   withCamera: false,
@@ -132,17 +134,24 @@ export const getConnectToken = (sessionId: string) =>
 export const logStreamingQuality = (metrics: StreamQualityMetrics) =>
   apiRequest([LOG_STREAMING_QUALITY_METRICS], () => logStreamingQualityMetrics(metrics));
 
+/** The pause that a refusal brought ends with it. */
+const forgetPublishToken = (state: LiveLessonState) => {
+  state.publishToken = null;
+  if (state.areParametersRefused) state.paused = false;
+  state.areParametersRefused = false;
+};
+
 export const training = createReducer(initialState, (builder) => {
   builder
     .addCase(askingForToken, (state) => {
       state.connectToken = null;
-      state.publishToken = null;
+      forgetPublishToken(state);
     })
     .addCase(tokenArrived, (state, { result }) => {
       state.connectToken = result.token;
     })
     .addCase(streamParameters.asked, (state) => {
-      state.publishToken = null;
+      forgetPublishToken(state);
       state.archiveStartError = null;
       state.archiveStopError = null;
     })
@@ -152,6 +161,7 @@ export const training = createReducer(initialState, (builder) => {
       state.isRecording = Boolean(archiveId);
     })
     .addCase(streamParameters.refused, (state) => {
+      state.areParametersRefused = true;
       state.paused = true;
     })
     .addCase(switchCamera, (state) => {

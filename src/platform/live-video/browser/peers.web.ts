@@ -1,9 +1,7 @@
 import { newUuid } from '../../uuid';
 import type { SubscriberEventHandlers } from '../contract';
+import { withLessonBitRates } from './bitRates';
 import type { Room, RoomStream } from './room.web';
-
-/** As the phone's service sends it; a browser would choose less. */
-const AUDIO_BITS_PER_SECOND = 40_000;
 
 export type Tracks = { audio?: MediaStreamTrack; video?: MediaStreamTrack };
 export type Kind = keyof Tracks;
@@ -38,15 +36,10 @@ export const serveSubscribers = (room: Room, tracks: () => Tracks, onError: (err
     );
 
   const answer = async (peer: RTCPeerConnection, to: string, subscriptionId: string, sdp: string) => {
-    await peer.setRemoteDescription({ type: 'offer', sdp });
+    await peer.setRemoteDescription({ type: 'offer', sdp: withLessonBitRates(sdp) });
     for (const transceiver of peer.getTransceivers()) transceiver.direction = 'sendonly';
     await fill(peer);
     room.send({ do: 'answer', to, subscriptionId, sdp: await describe(peer) });
-    const sound = peer.getSenders().find(({ track }) => track?.kind === 'audio');
-    if (!sound) return;
-    const parameters = sound.getParameters();
-    for (const encoding of parameters.encodings) encoding.maxBitrate = AUDIO_BITS_PER_SECOND;
-    await sound.setParameters(parameters);
   };
 
   const stopListening = room.listen((told) => {

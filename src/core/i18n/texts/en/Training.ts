@@ -24,6 +24,7 @@ export const Training = {
   MICROPHONE: 'Microphone',
   CONNECTIVITY_TEST: 'Connectivity test',
   JOIN_SESSION: 'JOIN SESSION',
+  COULD_NOT_JOIN: "Couldn't join the session",
   CONNECTING_TO_SESSION: 'Connecting...',
   MUTE: 'Mute',
   UNMUTE: 'Unmute',

@@ -26,6 +26,7 @@ export const Training: TextsLike<typeof English> = {
   MICROPHONE: 'Mikrofon',
   CONNECTIVITY_TEST: 'Anslutningstest',
   JOIN_SESSION: 'ANSLUT TILL PASSET',
+  COULD_NOT_JOIN: 'Det gick inte att ansluta till passet',
   CONNECTING_TO_SESSION: 'Ansluter...',
   MUTE: 'Stäng av',
   UNMUTE: 'Slå på',
