@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises';
+import { mendVideoPackage } from './mendVideoPackage.mjs';
 import { explainFetchFailure, root, run, stopWith } from './run.mjs';
 
 const packagesOf = async (file) => {
@@ -30,6 +31,7 @@ const installPackages = async () => {
 /** Brings all that a build needs and the repository doesn't hold. */
 export const install = async () => {
   await installPackages();
+  await mendVideoPackage();
   // It uses packages, which a first run has only now.
   const { prepareTracker } = await import('./prepareTracker.mjs');
   await prepareTracker();
