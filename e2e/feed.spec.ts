@@ -1,4 +1,5 @@
 import type { Route } from '@playwright/test';
+import { invoiceIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
 import { anna, button, erik, expectInFront, goBack, press, shown, signIn } from './steps';
 
@@ -20,8 +21,11 @@ test('failed cards spoil no others, and a late banner leaves the reader where sh
   await server.control('DELETE', 'failures');
   await press(page, 'You have an unpaid invoice.');
   await expectInFront(page, 'Payments');
+  const asErik = await server.as(erik);
+  for (const id of [invoiceIds.open, invoiceIds.overdue]) await asErik('POST', `/PaymentInvoiceV2/${id}/mark_as_paid`);
   await goBack(page);
   await expect(page.getByRole('heading', { name: 'My trainings' })).toBeVisible();
+  await expect(button(page, 'You have an unpaid invoice.')).toBeHidden();
 
   await saga.getByRole('button', { name: 'Feed', exact: true }).click();
   await expectInFront(page, 'EditHorse');

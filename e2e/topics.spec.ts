@@ -33,6 +33,14 @@ const scrollDownTo = (page: Page, target: Locator) =>
     })
     .toBe(true);
 
+const leaveAndReturn = async (page: Page) => {
+  const nothingSaved = page.getByText('Your saved videos will be shown here');
+  await openScreen(page, 'TopicsSaved');
+  await expect(nothingSaved).toBeVisible();
+  await goBack(page);
+  await expect(nothingSaved).toBeHidden();
+};
+
 test('the videos come page by page, whatever fails on the way, and start over with each choice', async ({
   page,
   server,
@@ -42,9 +50,12 @@ test('the videos come page by page, whatever fails on the way, and start over wi
   const feed = feedOf(page);
   const failure = feed.getByRole('alert').filter({ hasText: 'Server error' });
   await expect(failure).toBeAttached();
-  await openScreen(page, 'TopicsSaved');
-  await expect(page.getByText('Your saved videos will be shown here')).toBeVisible();
-  await goBack(page);
+  await server.disturb({ path: '/topics', outcome: { status: 500 } });
+  await leaveAndReturn(page);
+  await expect.poll(() => server.received('/topics', 'GET')).toMatchObject([{ status: 500 }]);
+  await expect(failure).toBeAttached();
+  await server.forget();
+  await leaveAndReturn(page);
   await scrollToFirstVideo(page);
   expect(await pagesAsked(server)).toEqual(['count=5&skip=0&filter=topContent&t=1&t=4']);
 

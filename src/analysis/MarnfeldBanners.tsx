@@ -4,7 +4,7 @@ import { radius, space, text } from '@/components/design';
 import { MarnfeldIconBtn } from '@/components/marnfeld';
 import type { AnalysisCounts } from '@/core/api';
 import { t } from '@/core/i18n';
-import { colors } from '@/core/theme';
+import { colors, size } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { BANNER_HEIGHT, MarnfeldBannersNewbie } from './feed-card/MarnfeldBannersNewbie';
 import { useAnalysisCounts } from './feed-card/useAnalysisCounts';
@@ -48,7 +48,7 @@ const Counters = ({ analysesPaid, analysesPaidThisMonth }: AnalysisCounts) => (
 
 const AnalysesButton = ({ label }: { label: string }) => (
   <MarnfeldIconBtn
-    faIcon={mdiArrowRight}
+    faIcon={size.isSmall ? undefined : mdiArrowRight}
     text={label}
     onPress={NavigationShortcuts.marnfeld.myAnalytics}
     style={styles.button}

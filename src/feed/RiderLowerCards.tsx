@@ -23,16 +23,11 @@ export default function RiderLowerCards() {
       </View>
       <StartGpsBanner />
       <RiderStatistics />
-
       <FavouritesCarousel />
-
       <InviteTrainers />
-
       <SuggestedTrainers />
       <SuggestedDisciplines />
-
       <TrainingsRecordingsCarousel />
-
       <TopicsForPremiumCarousel />
     </>
   );

@@ -1,11 +1,13 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { space, text } from '@/components/design';
 import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
 import { ServerErrorText } from '@/components/screen-states/ServerErrorText';
 import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
 import type { TopicListItem } from '@/core/api';
 import { t } from '@/core/i18n';
+import { colors } from '@/core/theme';
 import { getTopics } from '@/state/feed';
 import { useAppSelector } from '@/state/hooks';
 import { StartUsingDiary } from './list/StartUsingDiary';
@@ -75,6 +77,7 @@ const renderEntry = ({ item }: { item: TopicListItem }) => {
 const Footer = () => {
   const isLoading = useAppSelector(isListLoading);
   const hasFailed = useAppSelector(hasListFailed);
+  const isEmpty = useAppSelector((state) => getTopics(state)?.length === 0);
   return (
     <View style={styles.footer}>
       {isLoading && (
@@ -83,6 +86,7 @@ const Footer = () => {
         </View>
       )}
       {hasFailed && <ServerErrorText />}
+      {isEmpty && !isLoading && !hasFailed && <Text style={styles.empty}>{t('Feed.NO_VIDEOS')}</Text>}
     </View>
   );
 };
@@ -91,4 +95,5 @@ const styles = StyleSheet.create({
   header: { zIndex: 1 },
   // As high whatever it shows, or its changes would count as reaching the end; the open menu fits over it.
   footer: { minHeight: 140, alignItems: 'center', justifyContent: 'center' },
+  empty: { ...text.body, paddingHorizontal: space.large, color: colors.slateGray, textAlign: 'center' },
 });

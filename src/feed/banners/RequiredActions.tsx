@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { strftime, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
@@ -9,17 +10,28 @@ import { RequiredActionsItem } from './RequiredActionsItem';
 export const RequiredActions = () => {
   const dispatch = useAppDispatch();
   const action = useAppSelector(getRequiredAction);
-  useEffect(() => {
+  // An answer may still be on its way when the cross is pressed.
+  const [isClosed, setIsClosed] = useState(false);
+  const isShown = action !== null && !isClosed;
+
+  const load = useCallback(() => {
     dispatch(loadRequiredActions()).catch(logUnhandled('RequiredActions'));
   }, [dispatch]);
-  if (!action) return null;
+  useEffect(load, [load]);
+  // Who comes back from paying must not be told that the invoice is unpaid.
+  useFocusBlur(isShown ? load : undefined);
+  if (!isShown) return null;
 
+  const close = () => {
+    setIsClosed(true);
+    dispatch(resetRequiredActions());
+  };
   const { type, deadline } = action;
   return (
     <RequiredActionsItem
       text={t(`RequiredActions.${type}`, deadline ? { date: strftime(deadline, '%B %d') } : undefined)}
       onPress={() => NavigationService.navigate('Payments')}
-      onClose={() => dispatch(resetRequiredActions())}
+      onClose={close}
     />
   );
 };

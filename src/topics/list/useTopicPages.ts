@@ -43,6 +43,11 @@ export const useTopicPages = () => {
     if (!isListLoading(getState())) pager.current?.next();
   }, [getState]);
 
+  // After a failed first page there are no rows whose end could be reached.
+  useFocusBlur(() => {
+    if (getTopicsError(getState())) pager.current?.next();
+  });
+
   return { interests, choice, toggleInterest, chooseFilter, onEndReached };
 };
 

@@ -46,6 +46,7 @@ export const Feed = {
   TOPICS_SERIES: 'Movie series',
   DIARY_TITLE: 'Try the Diary today!',
   DIARY_DESCRIPTION: 'Plan, log & save all your equestrian activities in one place!',
+  NO_VIDEOS: 'No videos match your choices.',
   PLAY_VIDEO: 'Play video',
   SAVE_VIDEO: 'Save video',
   TUTORIALS: 'Tutorials',

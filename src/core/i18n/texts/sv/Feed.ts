@@ -49,6 +49,7 @@ export const Feed: TextsLike<typeof English> = {
   TOPICS_SERIES: 'Videoserier',
   DIARY_TITLE: 'Testa dagboken idag!',
   DIARY_DESCRIPTION: 'Planera, logga och spara allt du gör med hästen på ett och samma ställe!',
+  NO_VIDEOS: 'Inga videor matchar dina val.',
   PLAY_VIDEO: 'Spela upp video',
   SAVE_VIDEO: 'Spara video',
   TUTORIALS: 'Instruktionsvideor',
