@@ -86,7 +86,7 @@ const Pill = ({ icon, label, isWhite = false, onPress }: PillProps) => {
       {isWhite ? (
         <View style={[styles.pill, styles.white]}>{content}</View>
       ) : (
-        <BlurViewPolyfill blurType="light" style={styles.pill}>
+        <BlurViewPolyfill blurType="light" style={[styles.pill, styles.milky]}>
           {content}
         </BlurViewPolyfill>
       )}
@@ -112,5 +112,7 @@ const styles = StyleSheet.create({
   pillPlace: { flexGrow: 1, flexShrink: 1, maxWidth: 150 },
   pill: { ...control, flexDirection: 'row', gap: 3, paddingHorizontal: 6 },
   white: { backgroundColor: colors.white },
+  // The blur alone leaves a dark horse too dark under the black label.
+  milky: { backgroundColor: 'rgba(255,255,255,0.7)' },
   label: { ...text.caption, flexShrink: 1, fontFamily: font.BOLD, color: colors.richBlack },
 });
