@@ -1,7 +1,7 @@
 import type { Database } from '../database';
 import { minute } from '../time';
 import type { Booking, LessonType, TimeSlot } from './records';
-import { holds, lessonSpan, overlap, type Span, spanOf, without, workingSpans } from './spans';
+import { holds, lessonSpan, overlap, type Span, searchIn, spanOf, without, workingSpans } from './spans';
 import { isLesson, stands } from './status';
 
 /** A part of a time slot that no lesson takes. */
@@ -29,37 +29,37 @@ export interface Wish {
 
 export const byStart = (one: Span, other: Span) => one.from - other.from;
 
+function lessonsOf(database: Database, trainerId: string): Lesson[] {
+  const lessons = new Map<string, Lesson>();
+  for (const booking of database.records.bookings) {
+    if (booking.trainerId !== trainerId || !isLesson(booking) || !stands(booking)) continue;
+    const key = booking.isGroupTraining ? booking.date : booking.id;
+    const { from, to } = lessonSpan(booking);
+    const lesson = lessons.get(key) ?? { from, to, first: booking, bookings: [], slot: undefined };
+    lesson.bookings.push(booking);
+    lesson.to = Math.max(lesson.to, to);
+    lessons.set(key, lesson);
+  }
+  return [...lessons.values()].sort(byStart);
+}
+
 /** A trainer's slots and lessons at the moment of one request. */
 export class Schedule {
   readonly lessons: Lesson[];
   readonly gaps: Gap[];
 
   constructor(database: Database, trainerId: string) {
-    const slots = database.records.timeSlots
-      .filter((slot) => slot.trainerId === trainerId)
-      .map((slot) => ({ ...spanOf(slot), slot }));
+    this.lessons = lessonsOf(database, trainerId);
+    const during = searchIn(this.lessons);
+    const slots = database.records.timeSlots.filter((slot) => slot.trainerId === trainerId);
 
-    const lessons = new Map<string, Lesson>();
-    for (const booking of database.records.bookings) {
-      if (booking.trainerId !== trainerId || !isLesson(booking) || !stands(booking)) continue;
-      const key = booking.isGroupTraining ? booking.date : booking.id;
-      const span = lessonSpan(booking);
-      const lesson = lessons.get(key) ?? {
-        ...span,
-        first: booking,
-        bookings: [],
-        slot: slots.find((slot) => overlap(slot, span))?.slot,
-      };
-      lesson.bookings.push(booking);
-      lesson.to = Math.max(lesson.to, span.to);
-      lessons.set(key, lesson);
+    for (const slot of slots) {
+      for (const lesson of during(spanOf(slot))) lesson.slot ??= slot;
     }
-    this.lessons = [...lessons.values()].sort(byStart);
-
     this.gaps = slots
-      .flatMap(({ slot }) =>
+      .flatMap((slot) =>
         workingSpans(slot)
-          .flatMap((span) => without(span, this.lessonsDuring([span])))
+          .flatMap((span) => without(span, during(span)))
           .map((span) => ({ ...span, slot })),
       )
       .sort(byStart);

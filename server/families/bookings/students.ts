@@ -2,7 +2,7 @@ import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
 import type { Booking } from '../../database/bookings/records';
-import { byDate, isLesson } from '../../database/bookings/status';
+import { isLesson } from '../../database/bookings/status';
 import { activityRecord, invoiceOf } from '../../database/bookings/views';
 import type { Account } from '../../database/people/records';
 import { addressOf, type Reader } from '../../database/views';
@@ -18,6 +18,13 @@ const NearestQuery = Type.Object({ riderId: Type.Optional(Type.String()) });
 const nearestCount = 10;
 
 const liesAhead = (booking: Booking) => booking.status === 'accepted' && isLesson(booking);
+
+/** Reads each date once, and not at every comparison: a trainer has thousands. */
+const oldestFirst = (bookings: Booking[]) =>
+  bookings
+    .map((booking) => ({ booking, start: Date.parse(booking.date) }))
+    .sort((one, other) => one.start - other.start)
+    .map(({ booking }) => booking);
 
 function ageOf(dateOfBirth: string): number {
   const today = new Date().toISOString();
@@ -49,7 +56,7 @@ function studentRecord(rider: Account, bookings: Booking[], reader: Reader) {
 export const students =
   ({ database }: Services): FastifyPluginAsyncTypebox =>
   async (app) => {
-    const allBookings = (request: FastifyRequest) => bookingsOf(database, signedInTrainer(request)).sort(byDate);
+    const allBookings = (request: FastifyRequest) => oldestFirst(bookingsOf(database, signedInTrainer(request)));
 
     const bookingsWith = (request: FastifyRequest, id: string) => {
       const student = ownStudent(database, signedInTrainer(request), id);
@@ -59,7 +66,11 @@ export const students =
     /** Without those who have closed their account. */
     const studentsIn = (bookings: Booking[], reader: Reader) => {
       const byRider = new Map<string, Booking[]>();
-      for (const booking of bookings) byRider.set(booking.riderId, [...(byRider.get(booking.riderId) ?? []), booking]);
+      for (const booking of bookings) {
+        const own = byRider.get(booking.riderId) ?? [];
+        own.push(booking);
+        byRider.set(booking.riderId, own);
+      }
       return [...byRider].flatMap(([id, own]) => {
         const rider = database.account(id);
         return rider ? [studentRecord(rider, own, reader)] : [];
