@@ -8,6 +8,7 @@ export const dashboardStyles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.mintGreen },
   heading,
   blackHeading: { ...heading, lineHeight: 20, color: colors.black },
+  tabText: { fontSize: font.xxSmall },
   /** Of a `LoadingScreen` that stands for one section. */
   sectionLoader: { flex: 0, flexBasis: 'auto', minHeight: 90, backgroundColor: 'transparent' },
 });

@@ -74,8 +74,6 @@ export const ChartCard = ({ color, height, isLoading, hasFailed, onTryAgain, chi
   </RadiusCard>
 );
 
-export const analyticsStyles = StyleSheet.create({ tabText: { fontSize: font.xxSmall } });
-
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SIDE_MARGIN, paddingTop: SIDE_MARGIN, paddingBottom: SWITCH_BAR_HEIGHT + space.medium },
   figures: { flexDirection: 'row', gap: space.medium },

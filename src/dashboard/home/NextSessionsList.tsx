@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { space } from '@/components/design';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
@@ -19,7 +19,7 @@ import { useLoad } from '../useLoad';
 const hasEnded = ({ date, duration }: NearestSession) =>
   getTimeFromStartAndDuration(date, duration).isBefore(Date.now(), 'second');
 
-export const NextSessionsList = () => {
+export const NextSessionsList = memo(function NextSessionsList() {
   const load = useLoad();
   const reload = () => load(loadNextTraining());
   useFocusBlur(reload);
@@ -37,7 +37,7 @@ export const NextSessionsList = () => {
       </View>
     </View>
   );
-};
+});
 
 const Strip = ({ sessions }: { sessions: NearestSession[] }) => {
   const coming = useMemo(() => sessions.filter((session) => !hasEnded(session)), [sessions]);

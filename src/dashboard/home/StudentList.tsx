@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
@@ -16,7 +16,7 @@ import { dashboardStyles } from '../dashboardStyles';
 import { LoadFailure } from '../LoadFailure';
 import { useOpenStudentCard } from '../useOpenStudentCard';
 
-export const StudentList = () => {
+export const StudentList = memo(function StudentList() {
   const { students, hasFailed, load } = useStudents();
   if (!students && !hasFailed) return null;
   return (
@@ -41,7 +41,7 @@ export const StudentList = () => {
       )}
     </View>
   );
-};
+});
 
 const useStudents = () => {
   const dispatch = useAppDispatch();

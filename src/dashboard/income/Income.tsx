@@ -18,11 +18,12 @@ import {
 } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
 import { getTrainerCurrency } from '@/state/profile';
-import { AnalyticsPage, analyticsStyles, ChartCard, KeyFigures, SectionHeading } from '../analytics/AnalyticsPage';
+import { AnalyticsPage, ChartCard, KeyFigures, SectionHeading } from '../analytics/AnalyticsPage';
 import { axisTicks } from '../analytics/axisTicks';
 import { ChartCarousel } from '../analytics/ChartCarousel';
 import { ColumnChart } from '../analytics/ColumnChart';
 import { DonutFailure } from '../DonutSummary';
+import { dashboardStyles } from '../dashboardStyles';
 import { formatDateIncome, formatMoney, month, weekDays } from '../statisticsTexts';
 import { CurrencyTabs } from './CurrencyTabs';
 import { IncomeTypesChart } from './IncomeTypesChart';
@@ -65,7 +66,7 @@ export default function Income() {
       <SegmentTabs
         tabs={periodTabs()}
         onPress={(tab) => act.loadPeriod(tab.period)}
-        textStyle={analyticsStyles.tabText}
+        textStyle={dashboardStyles.tabText}
       />
       <CurrencyTabs amounts={statistics?.average} currency={currency} onChange={act.changeCurrency} />
       <ChartCard

@@ -6,6 +6,7 @@ import { type StatisticsPeriod, WEEK } from '@/core/settings';
 import { getStudentRevenueData, loadStudentRevenue } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
 import { DonutFailure, DonutLoader } from '../DonutSummary';
+import { dashboardStyles } from '../dashboardStyles';
 import { useLoad } from '../useLoad';
 import { useStudentPart } from '../useStudentPart';
 import { IncomeTypesChart } from './IncomeTypesChart';
@@ -25,7 +26,7 @@ export const IncomeOverview = ({ riderId }: { riderId: string }) => {
 
   return (
     <Card style={styles.card}>
-      <SegmentTabs tabs={periodTabs()} onPress={changePeriod} />
+      <SegmentTabs tabs={periodTabs()} onPress={changePeriod} textStyle={dashboardStyles.tabText} />
       {status === 'loading' && <DonutLoader />}
       {status === 'failed' && <DonutFailure onTryAgain={reload} />}
       {status === 'ready' && summary && <IncomeTypesChart summary={summary} period={period} />}

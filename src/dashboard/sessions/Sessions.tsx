@@ -6,10 +6,11 @@ import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { trainingTypeColors } from '@/core/trainingTypeColors';
 import { getChartData, getTotalBookedThisWeek } from '@/state/dashboard';
-import { AnalyticsPage, analyticsStyles, ChartCard, KeyFigures, SectionHeading } from '../analytics/AnalyticsPage';
+import { AnalyticsPage, ChartCard, KeyFigures, SectionHeading } from '../analytics/AnalyticsPage';
 import { axisTicks, minuteTicks } from '../analytics/axisTicks';
 import { ChartCarousel } from '../analytics/ChartCarousel';
 import { ColumnChart } from '../analytics/ColumnChart';
+import { dashboardStyles } from '../dashboardStyles';
 import { formatDate, weekDays } from '../statisticsTexts';
 import { BookedSessionsChart } from './BookedSessionsChart';
 import { countsVideos, formatBooked, formatBookedWithUnit } from './bookedTexts';
@@ -41,7 +42,7 @@ export default function Sessions() {
       <SegmentTabs
         tabs={TYPES.map((one) => ({ title: t(`PremiumCRM.CHART_TYPE.${one || 'all'}`), type: one }))}
         onPress={(tab) => act.changeType(tab.type)}
-        textStyle={analyticsStyles.tabText}
+        textStyle={dashboardStyles.tabText}
       />
       <ChartCard
         color={type ? trainingTypeColors[type] : colors.richBlack}
