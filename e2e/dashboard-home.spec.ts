@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 import { riderId, studentIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { button, erik, expectInFront, goBack, press, signIn } from './steps';
+import { button, erik, expectInFront, goBack, press, shown, signIn } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 const answer = (server: Server, path: string, body: unknown, status = 200) =>
   server.disturb({ path, times: 99, outcome: { status, body } });
 
@@ -101,4 +100,26 @@ test('the cards of two students, open in two tabs, each keep to their own studen
   await tab(page, 'Kesmora').click();
   await expectJonas();
   await expect(shown(page, 'Heels down.')).toBeHidden();
+});
+
+test("a student's invoices, opened from the activities, lead back the way that the trainer came", async ({ page }) => {
+  test.slow();
+  const visit = async (name: string | RegExp, screen: string) => {
+    await button(page, name).first().click();
+    await expectInFront(page, screen);
+  };
+  const returnTo = async (screen: string) => {
+    await goBack(page);
+    await expectInFront(page, screen);
+  };
+  await signIn(page, erik);
+  await tab(page, 'Activities').click();
+  await visit('Rider: Anna Svensson', 'StudentCard');
+  await visit('Invoice Overview', 'SelectedUserTransactions');
+
+  await visit(/To: Anna Svensson Waiting/, 'UnpaidInvoice');
+  await press(page, 'MARK AS PAID');
+  await expectInFront(page, 'SelectedUserTransactions');
+  await visit(/To: Anna Svensson Manual/, 'Receipt');
+  await returnTo('SelectedUserTransactions');
 });
