@@ -7,7 +7,7 @@ export const withFakeDevices = {
   launchOptions: {
     executablePath: process.env.CHROMIUM_PATH,
     args: [
-      '--use-fake-device-for-media-stream=fps=10',
+      '--use-fake-device-for-media-stream=fps=5',
       '--use-fake-ui-for-media-stream',
       '--allow-loopback-in-peer-connection',
       '--disable-features=WebRtcHideLocalIpsWithMdns',
