@@ -60,10 +60,13 @@ const SCRIPT = /<script src="[^"]*" defer><\/script>/g;
 const changePage = async (page, startFile, table) => {
   const html = await readFile(page, 'utf8');
   const [runtime, ...replaced] = html.match(SCRIPT);
+  const firstFiles = new Set(table.first.flatMap((id) => table.needs[id]).map((part) => table.files[part]));
   const scripts = [
     `<script>(${startCodeLoader})(${JSON.stringify(table)})</script>`,
     runtime,
     runtime.replace(/"[^"]*"/, `"${startFile}"`),
+    // The browser sees these before any script of the page has run.
+    ...[...firstFiles].map((file) => `<link rel="preload" as="script" href="${file}">`),
   ];
   const rest = replaced.reduce((left, script) => left.replace(script, ''), html);
   await writeFile(
