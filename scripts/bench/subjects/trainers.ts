@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { anna, signIn } from '../../../e2e/steps';
+import { anna, shown, signIn } from '../../../e2e/steps';
 import type { Records } from '../../../server/database/seed';
 import { longestTask, openPhone, type Subject, slowDown } from '../subject';
 
@@ -46,7 +46,7 @@ export const subject: Subject = async ({ browser, serve }) => {
   const page = await openPhone(browser, await serve({ fill }));
   await signIn(page, anna);
   await page.getByRole('tab', { name: 'Search trainer' }).click();
-  await page.getByText('Maja Lindqvist').waitFor();
+  await shown(page, 'Maja Lindqvist').first().waitFor();
   await hurry(page);
 
   const measureUpTo = async (trainer: number, name: string) => {
