@@ -10,6 +10,7 @@ import { BookingTextInputDialog } from './BookingTextInputDialog';
 type Props = {
   title: string;
   message: string;
+  entered?: { message: string; horseId?: string | null };
   onSubmit(data: { message: string; horseId: string | null }): Promise<void>;
   onResolve(): void;
 };
@@ -19,7 +20,7 @@ export const BookingTextAndHorseInputsDialog = ({ onSubmit, ...dialog }: Props) 
   const horses = useAppSelector(getMyHorsesForBooking);
   const loading = useAppSelector(getMyHorsesLoading);
   const error = useAppSelector(getMyHorsesError);
-  const [horseId, setHorseId] = useState<string>();
+  const [horseId, setHorseId] = useState(dialog.entered?.horseId ?? undefined);
 
   const areMissing = !horses;
   useEffect(() => {
@@ -33,6 +34,7 @@ export const BookingTextAndHorseInputsDialog = ({ onSubmit, ...dialog }: Props) 
           horses={horses}
           selectedHorseId={horseId}
           onHorseChange={setHorseId}
+          choosesFavourite={!dialog.entered}
           loading={loading}
           error={error}
         />

@@ -9,12 +9,13 @@ import { DialogTextBox } from './DialogTextBox';
 
 type Props = {
   title: string;
+  entered?: { message: string; location?: string };
   onSubmit(data: { location: string; message: string }): Promise<void>;
   onResolve(): void;
 };
 
 export const BookingTextAndLocationInputsDialog = ({ onSubmit, ...dialog }: Props) => {
-  const [location, setLocation] = useState(getRiderProfileLocation);
+  const [location, setLocation] = useState(dialog.entered?.location ?? getRiderProfileLocation);
   const [isTouched, setIsTouched] = useState(false);
   const isMissing = location.trim() === '';
   const validate = () => {

@@ -9,6 +9,7 @@ import { useSubmission } from './useSubmission';
 type Props = {
   title: string;
   message?: string;
+  entered?: { message: string };
   onSubmit(data: { message: string }): Promise<void>;
   onResolve(): void;
   /** False keeps the dialog open and sends nothing. */
@@ -18,8 +19,17 @@ type Props = {
   children?: ReactNode;
 };
 
-export const BookingTextInputDialog = ({ title, message, onSubmit, onResolve, validate, above, children }: Props) => {
-  const comment = useRef('');
+export const BookingTextInputDialog = ({
+  title,
+  message,
+  entered,
+  onSubmit,
+  onResolve,
+  validate,
+  above,
+  children,
+}: Props) => {
+  const comment = useRef(entered?.message ?? '');
   const { isSubmitting, submit, dismiss } = useSubmission(onResolve);
   const confirm = () => {
     if (validate?.() !== false) submit(() => onSubmit({ message: comment.current }));
@@ -32,6 +42,7 @@ export const BookingTextInputDialog = ({ title, message, onSubmit, onResolve, va
         {above}
         <DialogTextBox
           placeholder={t('Activity.WRITE_MESSAGE')}
+          defaultValue={entered?.message}
           onChange={(typed) => {
             comment.current = typed;
           }}

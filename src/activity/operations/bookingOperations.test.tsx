@@ -192,6 +192,21 @@ describe('a rider who accepts', () => {
     expect(asked.map(({ path }) => path)).not.toContain('/AppRating/summary');
   });
 
+  it('gets her comment back after a refusal, and sends it again', async () => {
+    const refusals = [{ status: 500 }];
+    const { posted } = setUp('Rider', { answer: ({ method }) => (method === 'POST' ? refusals.pop() : undefined) });
+    const { result } = await begin(BookingService.acceptActivity);
+    fireEvent.change(screen.getByPlaceholderText('Write a message…'), { target: { value: 'See you' } });
+    await pressIn('Bella');
+    await pressIn('An unexpected error occurred.');
+    await screen.findByDisplayValue('See you');
+    await pressIn('Bella');
+    await pressIn(/Awesome/);
+    expect(await result).toBe(true);
+    const request = { acceptMessage: 'See you', horseId: 'h2' };
+    expect(posted()).toMatchObject([request, request]);
+  });
+
   it("must name a place for the expert's meeting", async () => {
     const { posted } = setUp('Rider');
     const meeting = { type: 'training', trainerId: SpecialAccounts.INSURANCE_TRAINER_ID };

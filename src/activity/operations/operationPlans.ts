@@ -23,7 +23,8 @@ export type OperationData = { message: string; horseId?: string | null; location
 
 /** What differs between accepting, declining and cancelling. */
 export type OperationPlan = {
-  ask(onSubmit: (data: OperationData) => Promise<void>): Promise<unknown>;
+  /** `entered` fills the dialog again after a failure. */
+  ask(onSubmit: (data: OperationData) => Promise<void>, entered?: OperationData): Promise<unknown>;
   send(target: { activitiesIds: string[]; silenceNotifications: boolean }, data: OperationData): Promise<unknown>;
   success: SuccessTexts;
   bulkTexts: `Activity.BULK.${Uppercase<BulkOperation>}`;
@@ -48,14 +49,14 @@ const accept: Planner = (activity, asTrainer) => {
   const unlessMeeting = (key: TextKey) => (isMeeting ? '' : t(key));
   const title = t('Activity.ACCEPT_REQUEST');
   return {
-    ask: (onSubmit) => {
+    ask: (onSubmit, entered) => {
       if (asTrainer) {
         const message = unlessMeeting('Activity.ACCEPT_REQUEST_MESSAGE');
-        return promiseDialog(BookingTextInputDialog, { title, message, onSubmit });
+        return promiseDialog(BookingTextInputDialog, { title, message, onSubmit, entered });
       }
-      if (isMeeting) return promiseDialog(BookingTextAndLocationInputsDialog, { title, onSubmit });
+      if (isMeeting) return promiseDialog(BookingTextAndLocationInputsDialog, { title, onSubmit, entered });
       const message = t('Activity.ACCEPT_PROPOSAL_MESSAGE');
-      return promiseDialog(BookingTextAndHorseInputsDialog, { title, message, onSubmit });
+      return promiseDialog(BookingTextAndHorseInputsDialog, { title, message, onSubmit, entered });
     },
     send: (target, { message, ...choices }) =>
       postBulkAcceptActivities({ ...target, acceptMessage: message, ...choices }),
@@ -80,8 +81,8 @@ const accept: Planner = (activity, asTrainer) => {
 
 const askForReason =
   (title: TextKey, message: TextKey): OperationPlan['ask'] =>
-  (onSubmit) =>
-    promiseDialog(BookingTextInputDialog, { title: t(title), message: t(message), onSubmit });
+  (onSubmit, entered) =>
+    promiseDialog(BookingTextInputDialog, { title: t(title), message: t(message), onSubmit, entered });
 
 const decline: Planner = (activity, asTrainer) => ({
   ask: askForReason('Activity.DENY', 'Activity.WRITE_DECLINE_REASON_COMMENT'),

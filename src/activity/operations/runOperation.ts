@@ -26,12 +26,18 @@ const findOthers = async (operation: BulkOperation, activity: ActivityRecord, ot
 };
 
 /** Gives nothing when the person dismisses the dialog. */
-const askAndSend = async (plan: OperationPlan, id: string, others: Promise<string[]>, send: Send) => {
+const askAndSend = async (
+  plan: OperationPlan,
+  id: string,
+  others: Promise<string[]>,
+  send: Send,
+  entered?: OperationData,
+) => {
   let answer: { data: OperationData; otherIds: string[]; isDone: boolean } | undefined;
   await plan.ask(async (data) => {
     const otherIds = await others;
     answer = { data, otherIds, isDone: await send([id], data, false, 'Unhandled error during individual execution') };
-  });
+  }, entered);
   return answer;
 };
 
@@ -77,11 +83,18 @@ export const runOperation = async (operation: BulkOperation, activity: ActivityR
     await (isDone ? promiseDialog(BookingActionSuccessDialog, plan.success) : promiseDialog(ErrorDialog));
   };
 
-  const answer = await askAndSend(plan, activity.id, findOthers(operation, activity, other.id), send);
-  if (!answer) return false;
-  const { data, otherIds, isDone } = answer;
-  await tellOutcome(isDone);
-  if (!isDone || !isSamePerson()) return false;
+  const others = findOthers(operation, activity, other.id);
+  const answerChosen = async (entered?: OperationData): ReturnType<typeof askAndSend> => {
+    const answer = await askAndSend(plan, activity.id, others, send, entered);
+    if (!answer) return undefined;
+    await tellOutcome(answer.isDone);
+    const wouldLoseText = !answer.isDone && Boolean(answer.data.message || answer.data.location);
+    return wouldLoseText && isSamePerson() ? answerChosen(answer.data) : answer;
+  };
+
+  const answer = await answerChosen();
+  if (!answer?.isDone || !isSamePerson()) return false;
+  const { data, otherIds } = answer;
 
   const sendOthers = () => send(otherIds, data, true, 'Unhandled error during bulk operation');
   const bulk = otherIds.length > 0 ? await offerOthers(plan, otherIds.length, other.name, sendOthers) : 'none';
