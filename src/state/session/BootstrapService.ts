@@ -22,6 +22,7 @@ import { handleOTAUpdates } from './updateCheck';
 
 const TAG = 'BootstrapService';
 const DOCUMENT_DB_PATIENCE = 5000;
+const DOCUMENT_DB_PAUSE = 15_000;
 const logger = createLogger(TAG);
 
 const startTokenRenewal = () =>
@@ -45,14 +46,24 @@ const loadEssentialData = async (profile: UserProfile, isSamePerson: () => boole
   if (isSamePerson()) sessionServices().tagPushUser(profile);
 };
 
+/** False when it failed. */
 const signInToDocumentDb = async () => {
   const isSamePerson = TokenStore.rememberSignIn();
   try {
     const { customToken } = await postGenerateFirebaseCustomToken();
     if (isSamePerson()) await documentDb.signInWithToken(customToken);
+    return true;
   } catch (e) {
     logger.error('Failed to authenticate in Firebase', { e });
+    return false;
   }
+};
+
+/** Without this sign-in every chat message is refused, until the next start of the app. */
+const retryDocumentDb = async (userId: string, isSamePerson: () => boolean) => {
+  do await sleep(DOCUMENT_DB_PAUSE);
+  while (isSamePerson() && !(await signInToDocumentDb()));
+  if (isSamePerson()) getStore().dispatch(loadChats(userId));
 };
 
 /** No screen before the sign-in shows a time, and a browser takes long to answer. */
@@ -68,8 +79,10 @@ const loadDataAfterLogin = async () => {
   const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices().loadScreens(), readTimeFormat()]);
   if (!isSamePerson()) return;
   sessionServices().offerPushPrompt().catch(logUnhandled(TAG));
+  const signingIn = signInToDocumentDb();
+  signingIn.then((isDone) => (isDone ? undefined : retryDocumentDb(profile.id, isSamePerson))).catch(logUnhandled(TAG));
   // Without an answer it goes on by itself: the chats come later, the app opens now.
-  const chatsAreNear = Promise.race([signInToDocumentDb(), sleep(DOCUMENT_DB_PATIENCE)]);
+  const chatsAreNear = Promise.race([signingIn, sleep(DOCUMENT_DB_PATIENCE)]);
   await Promise.all([loadEssentialData(profile, isSamePerson), chatsAreNear]);
   if (!isSamePerson()) return;
   dispatch(loadChats(profile.id));

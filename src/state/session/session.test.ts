@@ -121,6 +121,18 @@ it('opens the app without the chats when their token is late, and drops it after
   expect(openChats).not.toHaveBeenCalled();
 });
 
+it('asks for the token of the chats until it comes', async () => {
+  jest.useFakeTimers();
+  const openChats = jest.spyOn(documentDb, 'signInWithToken').mockResolvedValue();
+  const refusals = [{ status: 500 }, { status: 500 }];
+  serve(({ path }) => (path === '/users/firebase/tokens' && refusals.pop()) || (answers[path] ?? {}));
+  createStore();
+  const opening = BootstrapService.loadDataAfterLogin();
+  await jest.advanceTimersByTimeAsync(120_000);
+  await opening;
+  expect(openChats.mock.calls).toEqual([['custom']]);
+});
+
 describe('the start', () => {
   const start = async (answer: (request: Asked) => object, refreshToken = 'kept') => {
     await secureStore.set('@TVK:RefreshToken', refreshToken);
