@@ -108,6 +108,15 @@ it('lets the record button fall back when the server refuses', async () => {
   expect(getState().training).toMatchObject({ isRecording: true, archiveId: 'r1' });
 });
 
+it('can stop the next recording, though the end of the last one was answered late', async () => {
+  const { dispatch, getState } = createStore();
+  server.answer('POST /training-sessions/archive/r1/stop', {});
+  const stopping = dispatch(stopRecording('r1'));
+  dispatch({ type: 'START_RECORDING_SUCCESS', result: { data: { id: 'r2' } } });
+  await stopping;
+  expect(getState().training.archiveId).toBe('r2');
+});
+
 it('joins with the parameters asked for last, pauses when they are refused, and drops them after a sign-out', async () => {
   const { dispatch, getState } = createStore();
   server.answer('GET /training-sessions/stream/a/getParameters', { token: 'a' });

@@ -96,7 +96,7 @@ const startingRecording = defineRequest<ApiResponse<{ id: string }>>(
   'START_RECORDING_SUCCESS',
   'START_RECORDING_FAILURE',
 );
-const stoppingRecording = defineRequest<ApiResponse>(
+const stoppingRecording = defineRequest<ApiResponse, { archiveId: string }>(
   'STOP_RECORDING',
   'STOP_RECORDING_SUCCESS',
   'STOP_RECORDING_FAILURE',
@@ -128,7 +128,8 @@ export const setTrainerVideo = (value: boolean) => settingTrainerVideo({ value }
 export const toggleRecordingToast = (show: boolean) => (show ? showingToast() : hidingToast());
 
 export const startRecording = (request: RecordingRequest) => startingRecording.send(() => postStartArchive(request));
-export const stopRecording = (archiveId: string) => stoppingRecording.send(() => postStopArchive(archiveId));
+export const stopRecording = (archiveId: string) =>
+  stoppingRecording.send(() => postStopArchive(archiveId), { archiveId });
 export const getConnectToken = (sessionId: string) =>
   apiRequest([GET_CONNECT_TOKEN, GET_CONNECT_TOKEN_SUCCESS], () => getOpenTokToken(sessionId));
 export const logStreamingQuality = (metrics: StreamQualityMetrics) =>
@@ -201,8 +202,9 @@ export const training = createReducer(initialState, (builder) => {
       state.isRecording = false;
       state.archiveStopError = null;
     })
-    .addCase(stoppingRecording.succeeded, (state) => {
-      state.archiveId = null;
+    .addCase(stoppingRecording.succeeded, (state, { archiveId }) => {
+      // The next recording may have begun before this answer came.
+      if (state.archiveId === archiveId) state.archiveId = null;
     })
     .addCase(stoppingRecording.failed, (state, { error }) => {
       state.isRecording = true;

@@ -1,4 +1,4 @@
-import { takeEvery } from 'redux-saga/effects';
+import { takeEvery, takeLeading } from 'redux-saga/effects';
 import { configureAccount, failureText } from '@/core/api';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
@@ -38,5 +38,5 @@ export function* paymentAccount() {
     ],
     isolated(reloadAccount),
   );
-  yield takeEvery(goingToStripe.type, isolated(openConfiguration));
+  yield takeLeading(goingToStripe.type, isolated(openConfiguration));
 }

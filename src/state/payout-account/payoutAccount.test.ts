@@ -75,12 +75,14 @@ it('loads the account once after each change of a bank account, and keeps the la
   expect(getState().trainerPayments).toMatchObject({ existingAccount: accountWith([]), loading: false });
 });
 
-it('opens the pages of the payment provider, with no business type for an account that exists', async () => {
+it('opens the pages of the payment provider once for two presses, with no business type for an account that exists', async () => {
   const server = startTestServer();
   server.answer('POST /Account/configure/company', { url: 'https://pay.example/new' });
   server.answer('POST /Account/configure/undefined', { url: 'https://pay.example/known' });
   const { dispatch } = createStore();
   dispatch(gotoStripe('company'));
+  dispatch(gotoStripe('company'));
+  await settle();
   dispatch(gotoStripe());
   await settle();
   expect(jest.mocked(links.open).mock.calls).toEqual([['https://pay.example/new'], ['https://pay.example/known']]);
