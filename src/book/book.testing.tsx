@@ -37,7 +37,7 @@ const anna = { id: 'anna', type: 'Rider', name: 'Anna', phone: '0701234567', ema
 type Answer = { status?: number; body?: unknown };
 
 /** The booking screens in a stack of their own, over an empty first screen. `answers` go by "METHOD /path". */
-export const openApp = (profile: object = {}, answers: Record<string, Answer> = {}) => {
+export const openApp = (profile: object = {}, answers: Record<string, Answer | Promise<Answer>> = {}) => {
   const asked = serve(({ method, path }) =>
     path === '/trainingDiary/horses/my' ? { body: horses } : (answers[`${method} ${path}`] ?? {}),
   );

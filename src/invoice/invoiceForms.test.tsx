@@ -130,7 +130,7 @@ describe('the invoice of one activity', () => {
 
   it.each([
     ['made', {}, []],
-    ['refused', { status: 500 }, [expect.stringContaining('Server error')]],
+    ['refused', { status: 500 }, [expect.stringMatching(/could not be sent.\sServer error.*Try again/s)]],
   ])('takes no credit for one that was left while it was sent and then %s', async (_, outcome, dialogs) => {
     const { answer } = await open('ActivityInvoice', { activityId: 'long' });
     await send();

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useIsMounted } from '@/components/hooks/useIsMounted';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
@@ -46,16 +47,22 @@ export const useTrainingDurations = (trainerId: string) => {
   return durations;
 };
 
-const tellFailure = (error: unknown, values: object) => {
-  const code = failureStatus(error) === 400 ? failureText(error) : undefined;
+const codeOf = (error: unknown) => (failureStatus(error) === 400 ? failureText(error) : undefined);
+
+const logFailure = (error: unknown, values: object) => {
+  const code = codeOf(error);
   if (code) log.info('Conflict when editing training', { code, values });
   else log.error('Unable to edit training info.', { values, message: errorMessage(error) });
-  const message = code && translationOrFallback(`Book.EDIT_ERROR.${code}`, 'General.UNEXPECTED_ERROR');
-  promiseDialog(ErrorDialog, { message }).catch(logUnhandled(TAG));
+};
+
+const reasonOf = (error: unknown) => {
+  const code = codeOf(error);
+  return code && translationOrFallback(`Book.EDIT_ERROR.${code}`, 'General.UNEXPECTED_ERROR');
 };
 
 export const useTrainingEdit = ({ id, type }: TrainingToEdit) => {
   const dispatch = useAppDispatch();
+  const { withAnotherTry, isFormOpen } = useAnotherTry();
   const close = useCloseScreen();
   const isMounted = useIsMounted();
   const alone = useOneAtATime(TAG);
@@ -70,9 +77,11 @@ export const useTrainingEdit = ({ id, type }: TrainingToEdit) => {
     const { trainingDate, trainingTime, duration, message } = values;
     try {
       const date = getUtcDateTime(trainingDate, formatTimeMomentForBackend(trainingTime));
-      await putEditActivity(id, type, { date, duration, message });
+      await withAnotherTry(() => putEditActivity(id, type, { date, duration, message }), reasonOf);
     } catch (error) {
-      return tellFailure(error, { id, type, ...values });
+      logFailure(error, { id, type, ...values });
+      if (isFormOpen()) promiseDialog(ErrorDialog, { message: reasonOf(error) }).catch(logUnhandled(TAG));
+      return;
     }
     dispatch(invalidateActivities());
     if (isMounted()) close();

@@ -34,7 +34,13 @@ const open = (params: Props['route']['params'] = { activity }, sendStatus = 200)
     return path.includes('/a1') ? { body: activity } : { status: 404, body: {} };
   });
   const leave = jest.fn();
-  connectFeedbackServices({ leaveAudioFeedback: leave, openActivities: jest.fn(), showRequestSent: jest.fn() });
+  connectFeedbackServices({
+    isRequestWantedAgain: jest.fn(),
+    isAudioFeedbackWantedAgain: jest.fn(),
+    leaveAudioFeedback: leave,
+    openActivities: jest.fn(),
+    showRequestSent: jest.fn(),
+  });
   const recording = { seconds: jest.fn(() => 0), pause: jest.fn(), resume: jest.fn(), stop: jest.fn() };
   const start = jest.spyOn(audioRecorder, 'start').mockResolvedValue(recording);
   jest.spyOn(audioRecorder, 'urlOf').mockImplementation((name) => `file:///${name}`);

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { settle } from '@/core/api/testServer';
 import { SpecialAccounts } from '@/core/settings';
 import { selectDate, setBookingInformationData } from '@/state/calendar';
-import { alerts, open, openApp, press, stack, type } from '../book.testing';
+import { alerts, goBack, open, openApp, press, stack, type } from '../book.testing';
 import { readBookingDraft } from './bookingForm';
 
 const slotStart = dayjs().add(3, 'day').hour(10).minute(0).startOf('minute');
@@ -63,6 +63,22 @@ it('keeps what was entered when the slot is taken, and books at the next try', a
   expect(store.getState().profile.error).toBeNull();
   await press('OK');
   await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
+});
+
+it('offers to send the booking again when it is refused after the form was left', async () => {
+  const { answers, sent, chatMessages } = await openSlot();
+  await type('MESSAGE', 'Canter, please');
+  let refuse = () => {};
+  answers['POST /activities'] = new Promise((resolve) => (refuse = () => resolve({ status: 500 })));
+  await press('CONFIRM');
+  await goBack();
+  answers['POST /activities'] = {};
+  refuse();
+  await press('Try again');
+  await screen.findByText('Thanks! Your message has been sent!');
+  const request = { riderMessage: 'Canter, please' };
+  expect(sent('POST', '/activities')).toMatchObject([request, request]);
+  expect(chatMessages()).toHaveLength(1);
 });
 
 it.each([

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { sendBookingNote } from '@/chat/sendBookingNote';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
-import type { TextKey } from '@/core/i18n';
+import { type TextKey, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { NotNowModal } from '@/navigator/push';
@@ -19,9 +20,13 @@ import { type BookingDraft, type BookingValues, bookingSchema, meetingSchema, to
 
 const TAG = 'BookConfirmation';
 
+const reasonOf = (error: unknown): TextKey =>
+  failureText(error) === 'TIME_SLOT_CONFLICT' ? 'Book.TIME_SLOT_CONFLICT' : 'General.SERVER_ERROR';
+
 export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) => {
   const { trainerId, trainerName, slotType } = lesson;
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('sending');
   const oneAtATime = useOneAtATime(TAG);
   const showRequestSent = useRequestSent();
   const form = useBookForm(() => initialValues, isPartnerExpert(trainerId) ? meetingSchema : bookingSchema);
@@ -35,11 +40,13 @@ export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) 
     const request = toBookingRequest(lesson, values);
     const isSamePerson = TokenStore.rememberSignIn();
     try {
-      await dispatch(activities(request));
+      await withAnotherTry(
+        () => dispatch(activities(request)),
+        (error) => t(reasonOf(error)),
+      );
     } catch (error) {
       setSubmitting(false);
-      const isTaken = failureText(error) === 'TIME_SLOT_CONFLICT';
-      return setCreationError(isTaken ? 'Book.TIME_SLOT_CONFLICT' : 'General.SERVER_ERROR');
+      return setCreationError(reasonOf(error));
     }
     if (!isSamePerson()) return;
 

@@ -1,12 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { clampDate } from '@/components/dates/dateValue';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFileHolder } from '@/components/hooks/useFileHolder';
 import { photoPermissions } from '@/components/photos';
 import { ActivityType } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { imagePicker } from '@/platform/image-picker';
 import { invalidateActivities } from '@/state/activities';
-import { activities, uploadVideo } from '@/state/feedback';
+import { activities, getFeedbackRequest, uploadVideo } from '@/state/feedback';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserEmail, getUserPhone } from '@/state/profile';
 import { useBookForm } from '../formState';
@@ -15,6 +19,7 @@ import { earliestDeadline, type FeedbackValues, feedbackSchema } from './feedbac
 
 export const useFeedbackRequest = (trainerId: string) => {
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('sending');
   const oneAtATime = useOneAtATime('Feedback');
   const showRequestSent = useRequestSent();
   const holdFile = useFileHolder();
@@ -33,6 +38,18 @@ export const useFeedbackRequest = (trainerId: string) => {
     feedbackSchema,
   );
 
+  // An upload may end while another tab is in front: the filled form must not wait there to be sent again.
+  const hasUploaded = useRef(false);
+  const isSettled = useAppSelector((state) => !getFeedbackRequest(state).loading && !getFeedbackRequest(state).error);
+  const navigation = useNavigation();
+  const close = useCloseScreen();
+  const closeBehind = useEffectEvent(() => {
+    if (hasUploaded.current && !navigation.isFocused()) close();
+  });
+  useEffect(() => {
+    if (isSettled) closeBehind();
+  }, [isSettled]);
+
   const send = async (values: FeedbackValues) => {
     const request = {
       trainerId,
@@ -45,12 +62,13 @@ export const useFeedbackRequest = (trainerId: string) => {
       horseId: values.horseId ?? null,
     };
     if (values.videoFile) {
+      hasUploaded.current = true;
       dispatch(uploadVideo({ ...request, video: values.videoFile }));
       return;
     }
     const isSamePerson = TokenStore.rememberSignIn();
     try {
-      await dispatch(activities({ ...request, video: values.videoUrl }));
+      await withAnotherTry(() => dispatch(activities({ ...request, video: values.videoUrl })));
     } catch {
       // The slice holds the failure, and the screen shows it.
       return;

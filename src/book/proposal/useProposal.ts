@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { CalendarLoader } from '@/calendar/CalendarLoader';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useIsMounted, useOneAtATime } from '@/components/hooks';
+import { failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -20,8 +22,12 @@ import { firstProposal, type ProposalValues, proposalSchema, toProposalRequest }
 
 const TAG = 'BookReversed';
 
+const explainConflict = (error: unknown) =>
+  failureText(error)?.endsWith('TIME_SLOT_CONFLICT') ? t('Book.TIME_SLOT_CONFLICT') : undefined;
+
 export const useProposal = (params: RouteParams['BookReversed']) => {
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('sending');
   const trainer = useAppSelector(getFullProfile);
   const isPartner = isPartnerExpert(trainer?.id);
   const oneAtATime = useOneAtATime(TAG);
@@ -46,7 +52,7 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
     const request = toProposalRequest(values, shouldResolveTimeSlotConflicts);
     const isSamePerson = TokenStore.rememberSignIn();
     try {
-      await dispatch(sendReveresedBooking(request));
+      await withAnotherTry(() => dispatch(sendReveresedBooking(request)), explainConflict);
     } catch {
       // The slice holds the failure, and the screen shows it.
       return setWasRefused(true);

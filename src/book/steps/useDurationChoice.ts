@@ -1,11 +1,12 @@
 import { createMessageFromCurrentUser, createTimeslotRequestQuestion } from '@/chat/chatMessage';
 import { sendMessageToChat } from '@/chat/chatOperations';
 import { generateChatId } from '@/chat/generateChatId';
-import { promiseDialog } from '@/components/dialogs';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useIsMounted, useOneAtATime } from '@/components/hooks';
 import { getCheckIfMatchingAvailableSlotExists } from '@/core/api';
 import { INDIVIDUAL_TRAINING } from '@/core/calendarConstants';
 import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { getActivityTypeChatText } from '@/state/activities';
@@ -54,7 +55,9 @@ export const useDurationChoice = ({ navigation, route }: ScreenProps<'BookDurati
     });
     const chatID = generateChatId(trainer.id, riderId);
     const message = createMessageFromCurrentUser(text, createTimeslotRequestQuestion());
-    dispatch(sendMessageToChat(chatID, message, trainer.id, UserRole.TRAINER));
+    const onRefused = () =>
+      promiseDialog(ErrorDialog, { message: t('Inbox.NOT_SENT') }).catch(logUnhandled('BookDuration'));
+    dispatch(sendMessageToChat(chatID, message, trainer.id, UserRole.TRAINER, { onRefused }));
     navigation.popToTop();
     navigation.push('Chat', { chatID });
   };

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorDialog } from '@/components/dialogs/ErrorDialog';
 import { promiseDialog } from '@/components/dialogs/promiseDialog';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
@@ -31,6 +32,7 @@ type Navigation = ScreenProps<'Chat'>['navigation'];
 
 const Conversation = ({ chatID, navigation }: { chatID: string; navigation: Navigation }) => {
   const dispatch = useAppDispatch();
+  const { isAnotherTryWanted, isFormOpen } = useAnotherTry('sending');
   const userId = useAppSelector(getUserId) ?? '';
   const mayReply = useAppSelector(isTrainer);
   const { companion, fetchCompanion } = useChatCompanion(chatID);
@@ -53,14 +55,20 @@ const Conversation = ({ chatID, navigation }: { chatID: string; navigation: Navi
       return;
     }
     const message = createMessage(text, { _id: userId });
-    const onRefused = () => {
+    const write = () =>
+      dispatch(sendMessageToChat(chatID, message, companion.userId, companion.userRole, { onRefused }));
+    const onRefused = (): void => {
       dropOutgoing(message);
-      refuse();
+      if (isFormOpen()) refuse();
+      else
+        isAnotherTryWanted(text)
+          .then((isWanted) => isWanted && write())
+          .catch(logUnhandled(TAG));
     };
     showOutgoing(message);
     dispatch(setChatVisited(userId, chatID));
     keyboard.dismiss();
-    dispatch(sendMessageToChat(chatID, message, companion.userId, companion.userRole, { onRefused }));
+    write();
   };
 
   return (

@@ -5,35 +5,49 @@ import { t } from '@/core/i18n';
 import { promiseDialog } from './promiseDialog';
 import { SingleActionDialog } from './SingleActionDialog';
 
+const TEXTS = {
+  entry: { title: 'General.UNSAVED_CHANGES', message: 'General.COULD_NOT_BE_SAVED' },
+  sending: { title: 'General.ERROR', message: 'General.COULD_NOT_BE_SENT' },
+  command: { title: 'General.ERROR', message: 'General.COULD_NOT_BE_DONE' },
+} as const;
+
+type Kind = keyof typeof TEXTS;
+
+export const askForAnotherTry = async (kind: Kind, reason?: string | null) => {
+  const { title, message } = TEXTS[kind];
+  const answer = await promiseDialog(SingleActionDialog, {
+    title: t(title),
+    message: reason ? `${t(message)}\n${reason}` : t(message),
+    okText: t('General.TRY_AGAIN'),
+  });
+  return answer === SingleActionDialog.Result.OK;
+};
+
 /**
  * A form may be left while it saves. Should the save then fail, what was entered has no form to return to: the person
  * is told, and may send it again. A form that is still open tells of the failure by itself.
  */
-export const useAnotherTry = () => {
+export const useAnotherTry = (kind: Kind = 'entry') => {
   const isMounted = useIsMounted();
   return useMemo(() => {
     const isSamePerson = TokenStore.rememberSignIn();
 
-    const isAnotherTryWanted = async () => {
-      if (isMounted() || !isSamePerson()) return false;
-      const answer = await promiseDialog(SingleActionDialog, {
-        title: t('General.UNSAVED_CHANGES'),
-        message: t('General.COULD_NOT_BE_SAVED'),
-        okText: t('General.TRY_AGAIN'),
-      });
-      return answer === SingleActionDialog.Result.OK && isSamePerson();
-    };
+    const isAnotherTryWanted = async (reason?: string | null) =>
+      !isMounted() && isSamePerson() && (await askForAnotherTry(kind, reason)) && isSamePerson();
 
     /** Fails as the last try did. */
-    const withAnotherTry = async <Result>(save: () => Promise<Result>): Promise<Result> => {
+    const withAnotherTry = async <Result>(
+      save: () => Promise<Result>,
+      explain?: (error: unknown) => string | undefined,
+    ): Promise<Result> => {
       try {
         return await save();
       } catch (error) {
-        if (await isAnotherTryWanted()) return withAnotherTry(save);
+        if (await isAnotherTryWanted(explain?.(error))) return withAnotherTry(save, explain);
         throw error;
       }
     };
 
     return { withAnotherTry, isAnotherTryWanted, isFormOpen: () => isMounted() && isSamePerson() };
-  }, [isMounted]);
+  }, [isMounted, kind]);
 };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useIsMounted, useOneAtATime } from '@/components/hooks';
 import type { InvoiceRequest } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
@@ -47,6 +48,7 @@ export type InvoiceSending = ReturnType<typeof useInvoiceSend>;
 /** All forms share the store's state of a send, so each keeps the outcome of its own and never shows another's. */
 export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
   const dispatch = useAppDispatch();
+  const { isAnotherTryWanted } = useAnotherTry('sending');
   const store = useStore<AppState>();
   const isSending = useAppSelector(getInvoiceCreateLoading);
   const [outcome, setOutcome] = useState<Outcome>({});
@@ -61,7 +63,7 @@ export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
     [dispatch],
   );
 
-  const send = async (request: InvoiceRequest) => {
+  const send = async (request: InvoiceRequest): Promise<void> => {
     const isSamePerson = TokenStore.rememberSignIn();
     setOutcome({});
     await Promise.allSettled([dispatch(sendInvoice(request))]);
@@ -73,8 +75,7 @@ export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
       if ('trainings' in request) dispatch(invalidateActivities());
       InvoiceListLoader.reloadInvoices();
     } else if (!isMounted()) {
-      // Whoever left the form without waiting takes the invoice for sent.
-      await promiseDialog(ErrorDialog, { message: result.error ?? result.accountError });
+      if (await isAnotherTryWanted(result.error ?? result.accountError)) await send(request);
     } else if (result.error) onError();
   };
 

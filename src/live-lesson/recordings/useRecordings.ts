@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useIsMounted } from '@/components/hooks';
 import { logError, logUnhandled } from '@/core/log';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -10,6 +11,7 @@ export const LOG_TAG = 'Recording';
 
 export const useRecordings = () => {
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('command');
   const days = useAppSelector(getArchives);
   const isMounted = useIsMounted();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
@@ -39,11 +41,11 @@ export const useRecordings = () => {
     (id: string) => {
       if (deleting.has(id)) return;
       deleting.add(id);
-      dispatch(deleteArchive(id))
+      withAnotherTry(() => dispatch(deleteArchive(id)))
         .catch((error: unknown) => tellFailure("Can't delete recording", error))
         .finally(() => deleting.delete(id));
     },
-    [dispatch, tellFailure, deleting],
+    [dispatch, tellFailure, deleting, withAnotherTry],
   );
 
   return { days, state, refresh, remove };

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog, ErrorDialog, OkDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { Input } from '@/components/inputs/Input';
-import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { logUnhandled, logWarn } from '@/core/log';
 import { colors, font } from '@/core/theme';
@@ -17,15 +17,15 @@ export const HelpRequest = () => {
   const [contact, setContact] = useState<string>();
   const [isTelling, setTelling] = useState(false);
   const dispatch = useAppDispatch();
+  const { withAnotherTry, isFormOpen } = useAnotherTry('sending');
 
   const send = async () => {
     setTelling(false);
-    const isSamePerson = TokenStore.rememberSignIn();
     try {
-      await dispatch(sendKYCHelpRequest(contact));
+      await withAnotherTry(() => dispatch(sendKYCHelpRequest(contact)));
     } catch (error) {
       logWarn(TAG, 'Help request was refused', { error });
-      if (isSamePerson()) await promiseDialog(ErrorDialog);
+      if (isFormOpen()) await promiseDialog(ErrorDialog);
     }
   };
 

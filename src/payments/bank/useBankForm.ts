@@ -1,5 +1,6 @@
 import { useFormik } from 'formik';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useOneAtATime } from '@/components/hooks';
 import { type BankAccount, type Country, failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
@@ -31,6 +32,7 @@ const valuesOf = (account: BankAccount | undefined): Values => ({
 
 export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean) => {
   const dispatch = useAppDispatch();
+  const { withAnotherTry, isFormOpen } = useAnotherTry();
   const { loading, error } = useAppSelector((state) => state.bank);
   const oneAtATime = useOneAtATime(TAG);
   const close = useCloseScreen();
@@ -44,11 +46,11 @@ export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean)
     const isSamePerson = TokenStore.rememberSignIn();
     const external_account = { country: country.code, currency, account_number: bankAccount };
     try {
-      await dispatch(saveAccount({ external_account, default_for_currency: true }));
+      await withAnotherTry(() => dispatch(saveAccount({ external_account, default_for_currency: true })), failureText);
     } catch (failure) {
       const reason = failureText(failure);
       logError(TAG, 'Error saving trainer payout account', { error: reason });
-      if (isSamePerson()) await promiseDialog(ErrorDialog, { message: reason || t('General.SERVER_ERROR') });
+      if (isFormOpen()) await promiseDialog(ErrorDialog, { message: reason || t('General.SERVER_ERROR') });
       return;
     }
     if (isFirst && isSamePerson()) await promiseDialog(FirstCardDialog);
@@ -63,7 +65,8 @@ export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean)
   };
 
   const saveExisting = async ({ id, default_for_currency }: BankAccount) => {
-    if (!default_for_currency) await dispatch(updateBankAccount(id, { default_for_currency: form.values.preferred }));
+    const changes = { default_for_currency: form.values.preferred };
+    if (!default_for_currency) await withAnotherTry(() => dispatch(updateBankAccount(id, changes)), failureText);
     close();
   };
 
@@ -74,7 +77,7 @@ export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean)
     save: () => run(() => (existing ? saveExisting(existing) : saveNew())),
     remove: (id: string) =>
       run(async () => {
-        await dispatch(deleteBankAccount(id));
+        await withAnotherTry(() => dispatch(deleteBankAccount(id)), failureText);
         close();
       }),
   };

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Btn, Touchable } from '@/components/buttons';
 import { CardComponent } from '@/components/cards';
 import { space } from '@/components/design';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { Header } from '@/components/header';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -28,6 +29,7 @@ export const RiderPayments = () => (
 
 const Cards = () => {
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('command');
   const { paymentMethods, loading, error } = useAppSelector((state) => state.payments);
 
   const load = useCallback(() => {
@@ -35,7 +37,8 @@ const Cards = () => {
   }, [dispatch]);
   // Before the first paint, which would say that there are no cards.
   useLayoutEffect(load, [load]);
-  const onMakeCardDefault = (id: string) => dispatch(makeCardDefault(id)).catch(logUnhandled(TAG));
+  const onMakeCardDefault = (id: string) =>
+    withAnotherTry(() => dispatch(makeCardDefault(id))).catch(logUnhandled(TAG));
 
   if (loading) return <AreaLoading />;
   if (error) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { ActionDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { Header } from '@/components/header';
 import { useOneAtATime } from '@/components/hooks';
 import { SyncSafeAreaView } from '@/components/layout';
@@ -34,6 +35,7 @@ export default function Payouts() {
   const [filter, setFilter] = useState<Filter>('all');
   const [tappedId, setTappedId] = useState<string>();
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('command');
   const run = useOneAtATime(TAG);
 
   useFreshErrors();
@@ -43,7 +45,7 @@ export default function Payouts() {
 
   const askForEmail = (id: string) => {
     setTappedId(undefined);
-    return run(() => dispatch(sendEmail(id)));
+    return run(() => withAnotherTry(() => dispatch(sendEmail(id))));
   };
 
   return (

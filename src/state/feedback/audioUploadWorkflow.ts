@@ -33,7 +33,8 @@ function* uploadRecording(activityId: string, file: string, mime: string): Gener
   if (status !== 200) throw new Error('S3 returned not OK response.');
 }
 
-function* send({ activityId, feedback, audioFile, audioMime }: Sending): Generator<unknown, void, never> {
+function* send(action: Sending): Generator<unknown, void, never> {
+  const { activityId, feedback, audioFile, audioMime } = action;
   const audioIncluded = Boolean(audioFile);
   log.trace('Begin', { activityId, audioIncluded, audioMime });
   try {
@@ -46,6 +47,10 @@ function* send({ activityId, feedback, audioFile, audioMime }: Sending): Generat
   } catch (failure) {
     log.error('Failed', describeFailure(failure));
     yield* putAction(uploadingAudioFailed());
+    if (!(yield* waitFor(() => feedbackServices().isAudioFeedbackWantedAgain(activityId)))) return;
+    // Clears the failure; this run is the one that goes on.
+    yield* putAction(action);
+    yield* send(action);
   }
 }
 

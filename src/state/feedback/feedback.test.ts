@@ -18,6 +18,7 @@ jest.mock('@/platform/transfer', () => ({ transfer: { upload: jest.fn() } }));
 
 const upload = jest.mocked(transfer.upload);
 const cancel = jest.fn();
+const isWantedAgain = jest.fn(async () => false);
 const story: string[] = [];
 
 const storeFileWith = (status: number) =>
@@ -52,6 +53,8 @@ beforeEach(() => {
   connectFeedbackServices({
     showRequestSent: async () => void story.push('message'),
     openActivities: () => story.push('activities'),
+    isRequestWantedAgain: isWantedAgain,
+    isAudioFeedbackWantedAgain: isWantedAgain,
     leaveAudioFeedback: (activityId) => story.push(`leave ${activityId}`),
   });
 });
@@ -168,6 +171,27 @@ describe('the feedback of a trainer', () => {
     expect(getIsFeedbackAudioUploading(getState())).toBe(false);
     await settle();
   });
+});
+
+it.each([
+  ['a request', uploadVideo({ ...request, video }), '/activities'],
+  [
+    'a recording',
+    uploadAudioFeedbackFile('a1', 'Well done', '/a1.aac', 'audio/aac'),
+    '/activities/feedback/a1/sendFeedback',
+  ],
+])('sends %s whole once more when the person who had left its form wants that', async (_, sending, write) => {
+  const { dispatch, getState } = createStore();
+  serve(answerAll);
+  storeFileWith(500);
+  isWantedAgain.mockImplementationOnce(async () => {
+    storeFileWith(200);
+    return true;
+  });
+  dispatch(sending);
+  await settle();
+  expect(story.filter((step) => step === 'file' || step === write)).toEqual(['file', 'file', write]);
+  expect([getState().feedback.error, getIsFeedbackAudioUploadingFailed('a1')(getState())]).toEqual([null, false]);
 });
 
 it('keeps what people wrote, their addresses and the storage links out of the log', async () => {

@@ -7,7 +7,7 @@ import { latestUntilSignOut } from '../latestUntilSignOut';
 import {
   publishFeedbackVideoUploadProgress,
   UPLOAD_VIDEO,
-  type uploadVideo,
+  uploadVideo,
   uploadVideoFailed,
   uploadVideoSucceeded,
 } from './feedback';
@@ -48,6 +48,7 @@ function* upload(action: ReturnType<typeof uploadVideo>): Generator<unknown, voi
     const errorCode = failureText(failure) || 'Feedback.ERROR_MESSAGE';
     log.error('Failure', { errorCode, ...describeFailure(failure) });
     yield* putAction(uploadVideoFailed(errorCode));
+    if (yield* waitFor(feedbackServices().isRequestWantedAgain)) yield* putAction(uploadVideo(action.data));
   }
 }
 

@@ -1,4 +1,5 @@
 import { useFormik } from 'formik';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useOneAtATime } from '@/components/hooks';
 import type { PaymentHistoryRequest } from '@/core/api';
 import { number, object, string } from '@/core/forms';
@@ -20,6 +21,7 @@ const schema = object({
 
 export const useHistoryForm = (specificUserId: string | undefined) => {
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('sending');
   const ownEmail = useAppSelector(getUserEmail);
   const { loading, error } = useAppSelector((state) => state.history);
   const run = useOneAtATime('History');
@@ -33,7 +35,7 @@ export const useHistoryForm = (specificUserId: string | undefined) => {
     validateOnBlur: false,
     onSubmit: async ({ length, dates, ...chosen }) => {
       if (length === undefined) return;
-      await dispatch(sendHistory({ ...chosen, ...boundsOf(length, dates), specificUserId }));
+      await withAnotherTry(() => dispatch(sendHistory({ ...chosen, ...boundsOf(length, dates), specificUserId })));
       close();
     },
   });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { space, text } from '@/components/design';
 import { promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { RecyclingList } from '@/components/lists/RecyclingList';
 import { LoadBanner, LoadingScreen } from '@/components/screen-states';
@@ -33,11 +34,12 @@ export const InvoiceRows = ({ isTrainer }: { isTrainer: boolean }) => {
   const isLoading = useAppSelector(getTransactionsListLoading);
   const hasFailed = useAppSelector(getTransactionsListError) && !isLoading;
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('command');
   const ask = useOneAtATime(TAG);
 
   const handleDeleteDraft = async (id: string) => {
     const answer = await ask(() => promiseDialog(DeleteDraftModal));
-    if (answer === DeleteDraftModal.Result.CONFIRM) await dispatch(deleteDraft(id));
+    if (answer === DeleteDraftModal.Result.CONFIRM) await withAnotherTry(() => dispatch(deleteDraft(id)));
   };
 
   if (!invoices && isLoading) return <LoadingScreen size="large" />;

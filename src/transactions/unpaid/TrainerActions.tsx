@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { Dialog, OkCancelMessageDialog, OkDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useOneAtATime } from '@/components/hooks';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
@@ -12,13 +13,14 @@ import { InvoiceListLoader } from '../InvoiceListLoader';
 export const TrainerActions = ({ id }: { id: string }) => {
   const [reminder, setReminder] = useState<'asking' | 'sent'>();
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('command');
   const run = useOneAtATime('UnpaidInvoice');
   const close = useCloseScreen();
 
   const remind = () => {
     setReminder(undefined);
     return run(async () => {
-      await dispatch(sendReminderToRider(id));
+      await withAnotherTry(() => dispatch(sendReminderToRider(id)));
       setReminder('sent');
     });
   };
@@ -29,7 +31,7 @@ export const TrainerActions = ({ id }: { id: string }) => {
   const changeInvoice = (change: typeof markAsPaid) =>
     run(async () => {
       const isSamePerson = TokenStore.rememberSignIn();
-      await dispatch(change(id));
+      await withAnotherTry(() => dispatch(change(id)));
       if (!isSamePerson()) return;
       InvoiceListLoader.reloadInvoices();
       close();

@@ -1,5 +1,6 @@
 import { useFormik } from 'formik';
 import { useCallback, useEffect, useState } from 'react';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { TokenStore } from '@/core/api/tokens';
@@ -34,6 +35,7 @@ const readInitialValues = (isEdit: boolean) => {
 /** Without `edit` it makes a new slot. */
 export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
   const dispatch = useAppDispatch();
+  const { isAnotherTryWanted, isFormOpen } = useAnotherTry();
   const trainerId = useAppSelector(getUserId) ?? '';
   const close = useCloseScreen();
   const oneAtATime = useOneAtATime(TAG);
@@ -47,7 +49,7 @@ export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
     if (editedId) dispatch(loadTimeSlot(editedId)).catch(logUnhandled(TAG));
   }, [dispatch, editedId]);
 
-  const write = async (values: TimeSlotFormValues) => {
+  const write = async (values: TimeSlotFormValues): Promise<void> => {
     const isSamePerson = TokenStore.rememberSignIn();
     const request = toTimeSlotRequest(values, trainerId);
     logger.trace(edit ? 'Edit time slot begin' : 'Create new time slot begin');
@@ -56,7 +58,9 @@ export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
       : TimeSlotService.createTimeSlot(request));
     if (!isSamePerson()) return;
     if (!result.isSuccess) {
-      await showUntoldFailure(result);
+      if (isFormOpen()) await showUntoldFailure(result);
+      else if (result.status === TimeSlotService.ResultStatus.ERROR && (await isAnotherTryWanted()))
+        await write(values);
       return;
     }
     close();

@@ -89,6 +89,8 @@ export const General = {
   READ_MORE: 'Read more',
   UNSAVED_CHANGES: 'Unsaved changes',
   COULD_NOT_BE_SAVED: 'What you just entered could not be saved.',
+  COULD_NOT_BE_SENT: 'What you just entered could not be sent.',
+  COULD_NOT_BE_DONE: 'What you just asked for could not be done.',
   DONT_SAVE_UNSAVED_CHANGES: "Don't save",
   ALPHABETICALLY_SORTED: 'Alphabetically sorted',
   SHARE_BUTTON_LABEL: 'Share',

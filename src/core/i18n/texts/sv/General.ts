@@ -92,6 +92,8 @@ export const General: TextsLike<typeof English> = {
   READ_MORE: 'Läs mer',
   UNSAVED_CHANGES: 'Osparade ändringar',
   COULD_NOT_BE_SAVED: 'Det du nyss fyllde i gick inte att spara.',
+  COULD_NOT_BE_SENT: 'Det du nyss fyllde i gick inte att skicka.',
+  COULD_NOT_BE_DONE: 'Det du nyss bad om gick inte att genomföra.',
   DONT_SAVE_UNSAVED_CHANGES: 'Spara inte',
   ALPHABETICALLY_SORTED: 'Alfabetisk ordning',
   SHARE_BUTTON_LABEL: 'Dela',
