@@ -3,7 +3,6 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import {
   arrowTrendingIcon as ArrowTrending,
   ColorfulSvg,
-  creditCardInfo as CreditCardInfo,
   type DrawingProps,
   deleteIcon,
   filterIcon as Filter,
@@ -95,7 +94,6 @@ export const pieces = {
       <ArrowTrending style={{ transform: [{ rotate: '45deg' }] }} />
       <More />
       <Filter />
-      <CreditCardInfo />
       <Uri uri={`${settings.apiUrl}/pictures/icons/dressage.svg`} style={{ color: colors.tovanikGreen }} />
     </View>
   ),

@@ -1,4 +1,4 @@
-export interface HeaderBanner {
+interface HeaderBanner {
   text: string;
   icon: string;
   screen: string;

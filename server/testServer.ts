@@ -5,7 +5,7 @@ import type { TokenPair } from './signIns';
 
 type SignIn = { role: string; email: string; password: string };
 
-export const grantBody = (fields: Record<string, string>) =>
+const grantBody = (fields: Record<string, string>) =>
   new URLSearchParams({ client_id: 'ipl.xpclwd', ...fields }).toString();
 
 /** A server of a test's own, with what tests do over and over. */

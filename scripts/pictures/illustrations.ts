@@ -17,8 +17,6 @@ const quietHorse = {
 
 export const horsePlaceholder = `<rect width="100" height="100" fill="${tones.ground}"/>${headAndNeck(quietHorse, 100)}`;
 
-export const pointer = `<path d="M0 10 8.6 1.4a2 2 0 0 1 2.8 0L20 10z" fill="${colors.richBlack}"/>`;
-
 const star =
   'M0-10 2.9-4Q3.2-3.4 3.8-3.3L10.5-2.3 5.7 2.4Q5.2 2.9 5.3 3.6L6.4 10.2.6 7.2Q0 6.9-.6 7.2L-6.4 10.2-5.3 3.6Q-5.2 2.9-5.7 2.4L-10.5-2.3-3.8-3.3Q-3.2-3.4-2.9-4z';
 export const starAt = (x: number, y: number, size: number, turn: number, color: string) =>

@@ -1,7 +1,7 @@
 import { day as dayLength, minute } from './time';
 
 /** What a calendar and a clock show somewhere: "YYYY-MM-DD", and the minutes since that day's midnight. */
-export interface LocalTime {
+interface LocalTime {
   day: string;
   minutes: number;
 }

@@ -29,6 +29,6 @@ export const MarnfeldHeader = ({ title, titleNavigationParam, backText, children
   );
 };
 
-export const MarnfeldHeaderBackButton = ({ backText }: { backText: string }) => (
+const MarnfeldHeaderBackButton = ({ backText }: { backText: string }) => (
   <BackControl arrow arrowSize={16} text={backText} color={colors.richBlack} />
 );

@@ -4,7 +4,7 @@ import { getUserId, getUserName, getUserPhoto } from '@/state/profile';
 
 export type ChatAnswer = 'YES' | 'NO';
 
-export type ChatQuestion = { type: 'TIMESLOT_REQUEST'; answer: ChatAnswer | null };
+type ChatQuestion = { type: 'TIMESLOT_REQUEST'; answer: ChatAnswer | null };
 
 export type ChatMessage = {
   /** The message's own id, not its document's. */

@@ -8,9 +8,6 @@ export const BLOCKED_STATE = 'Blocked';
 
 export const TRADITIONAL_TRAINING_TYPE = ActivityType.TRADITIONAL_TRAINING;
 export const DIGITAL_TRAINING_TYPE = ActivityType.DIGITAL_TRAINING;
-export const TRADITIONAL_TRAINING = 'TRADITIONAL_TRAINING';
-export const DIGITAL_TRAINING = 'DIGITAL_TRAINING';
-export const MIXED = 'mixed';
 
 export const INDIVIDUAL_TRAINING = 'individual';
 export const GROUP_TRAINING = 'group';

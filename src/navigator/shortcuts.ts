@@ -10,7 +10,7 @@ import type { RouteParams } from './routeParams';
 /** Values of the parameter `tab` of "MyAnalytics". */
 export const MyAnalyticsTab = { ANALYSES: 1, PROGRESS_OR_STUDENTS: 2 } as const;
 /** Values of the parameter `tab` of "StudentAnalytics". */
-export const StudentAnalyticsTab = { ANALYSES: 1, PROGRESS: 2 } as const;
+const StudentAnalyticsTab = { ANALYSES: 1, PROGRESS: 2 } as const;
 
 type ProgressParams = RouteParams['AnalyticsProgress'];
 

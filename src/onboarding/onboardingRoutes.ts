@@ -1,3 +1,4 @@
+import { screenTransitionBottomToTop } from '@/components/hooks/screenTransition';
 import type { StackTable } from '@/navigator/route';
 
 const options = { gestureEnabled: false };
@@ -17,7 +18,7 @@ export const onboardingRoutes: StackTable = {
     {
       name: 'OnboardingAnalyticsFinalSlide',
       load: () => import('./analysis-offers/OnboardingAnalyticsFinalSlide'),
-      options: { ...options, animation: 'slide_from_bottom' },
+      options: { ...options, ...screenTransitionBottomToTop() },
     },
     {
       name: 'HorseDisciplineSelect',

@@ -18,7 +18,7 @@ export const HeaderEditButtonPressedEmitter = createEventEmitter();
 type Props = { title?: string; noBackButton?: boolean };
 
 /** The diary home shows its two buttons here once its own have scrolled away. */
-export const TrainingDiaryHomeHeader = ({ title, noBackButton = false }: Props) => {
+const TrainingDiaryHomeHeader = ({ title, noBackButton = false }: Props) => {
   const navigation = useNavigation();
   const params: { showHeaderCreateButton?: unknown; showHeaderEditButton?: unknown } = { ...useRoute().params };
   return (

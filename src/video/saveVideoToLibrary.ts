@@ -2,7 +2,7 @@ import { SavePermissionService } from '@/components/photos/SavePermissionService
 import { downloadFileWithProgress } from '@/core/transfer';
 import { mediaLibrary } from '@/platform/media-library';
 
-export type SaveOutcome = 'saved' | 'cancelled' | 'noSpace' | 'noPermission';
+type SaveOutcome = 'saved' | 'cancelled' | 'noSpace' | 'noPermission';
 
 type VideoToSave = {
   url: string;

@@ -11,7 +11,7 @@ const formatOf = ({ width, height }: { width: number; height: number }) =>
   ({ field: [width, height], pixels: { width, height } }) as const;
 
 /** Films a fifth of the clip and repeats that. */
-export const filmLoop = async (page: Page, file: string, clip: Omit<Clip, 'frames' | 'coarseness'>) => {
+const filmLoop = async (page: Page, file: string, clip: Omit<Clip, 'frames' | 'coarseness'>) => {
   const once = file.replace(/\.mp4$/, '-once.mp4');
   await film(page, once, { ...clip, frames: (PACE_CLIP.seconds * FRAME_RATE) / REPEATS, coarseness: 33 });
   const repeated = ['-stream_loop', `${REPEATS - 1}`, '-i', once, '-c', 'copy', '-movflags', '+faststart'];

@@ -36,7 +36,7 @@ export interface Analysis {
 }
 
 /** Whoever has its key may watch the video. */
-export interface AnalysisLink {
+interface AnalysisLink {
   key: string;
   analysisId: string;
   title: string;

@@ -106,7 +106,7 @@ export const sampleMetrics = (trackingMode: TrackingMode, pace: Pace, skill: num
 
 export const samplePoster = (pace: Pace) => photo(`posters/${gaitOf(pace)}.svg`);
 
-export const sampleVideo = (pace: Pace): AnalysisVideo => ({
+const sampleVideo = (pace: Pace): AnalysisVideo => ({
   path: `/pictures/clips/${gaitOf(pace)}.mp4`,
   durationMillis: clipSeconds * 1000,
   poster: samplePoster(pace),

@@ -2,7 +2,7 @@ import type { RepeatRule } from '../repeatedDays';
 
 export type LessonType = 'traditional_training' | 'training';
 export type BookingType = LessonType | 'feedback';
-export type BookingStatus = 'pending' | 'accepted' | 'declined' | 'cancelled' | 'finished';
+type BookingStatus = 'pending' | 'accepted' | 'declined' | 'cancelled' | 'finished';
 
 /** One rider's lesson, place in a group, or feedback on a video. The app calls it an activity. */
 export interface Booking {
@@ -55,7 +55,7 @@ export interface TimeSlot {
   series: { id: string; repetition: Repetition } | null;
 }
 
-export interface FeedbackUpload {
+interface FeedbackUpload {
   id: string;
   riderId: string;
   filePath: string;

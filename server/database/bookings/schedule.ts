@@ -21,7 +21,7 @@ export interface Offer extends Gap {
   participants: number;
 }
 
-export interface Wish {
+interface Wish {
   riderId: string;
   type: LessonType;
   duration: number;

@@ -11,7 +11,7 @@ export interface Recurrence {
   untilDate: string | null;
 }
 
-export interface ReminderSettings {
+interface ReminderSettings {
   daysBefore: number;
   timeHours: number;
   pushNotificationShouldBeSent: boolean;
@@ -20,7 +20,7 @@ export interface ReminderSettings {
   timeZoneName: string;
 }
 
-export interface PackingList {
+interface PackingList {
   listId?: string | null;
   customTemplate?: unknown;
   /** One for each item of the list, in its order. */
@@ -56,7 +56,7 @@ export interface HorseEvent {
   weather?: 'sun' | 'cloud' | 'rain';
 }
 
-export interface EventAttachment {
+interface EventAttachment {
   id: string;
   eventId: string;
   fileName: string;

@@ -10,7 +10,7 @@ export const AccessLevel = Type.Union([
 export type AccessLevel = Static<typeof AccessLevel>;
 
 /** Somebody with whom a horse is shared. */
-export interface HorseShare {
+interface HorseShare {
   horseId: string;
   userId: string;
   accessLevel: AccessLevel;
@@ -30,7 +30,7 @@ export interface HorseInvitation {
   accessLevel: AccessLevel;
 }
 
-export interface HorseShareLink {
+interface HorseShareLink {
   horseId: string;
   tokenHash: string;
   accessLevel: AccessLevel;
@@ -40,7 +40,7 @@ export interface HorseShareLink {
   barred: string[];
 }
 
-export interface FeedLine {
+interface FeedLine {
   name?: string | null;
   amount?: string | null;
 }

@@ -1,6 +1,6 @@
 import type { DocumentData } from '../../hosted/protocol';
 
-export interface Mail {
+interface Mail {
   to: string;
   subject: string;
   text: string;

@@ -14,7 +14,7 @@ export const covers = (invoice: Invoice, bookingId: string) =>
 /** Half an öre rounds up, also where the bare product falls a hair short of it. */
 export const costOf = (amount: number, count: number) => Math.round(Number((amount * count).toFixed(6)));
 
-export const totalOf = ({ lessons, products }: Pick<Invoice, 'lessons' | 'products'>) =>
+const totalOf = ({ lessons, products }: Pick<Invoice, 'lessons' | 'products'>) =>
   lessons.reduce((sum, { amount }) => sum + amount, 0) +
   products.reduce((sum, { amount, count }) => sum + costOf(amount, count), 0);
 

@@ -1,6 +1,6 @@
 import type { BookingType } from '../bookings/records';
 
-export type InvoiceStatus = 'Done' | 'Waiting' | 'Processing' | 'Failed' | 'Draft';
+type InvoiceStatus = 'Done' | 'Waiting' | 'Processing' | 'Failed' | 'Draft';
 
 /** The lesson as it was when the invoice was written. Amounts are in minor units with VAT included. */
 export interface LessonLine {
@@ -70,7 +70,7 @@ export interface Card {
 }
 
 /** One opening of the card sheet. */
-export interface CardSetup {
+interface CardSetup {
   id: string;
   riderId: string;
   secretHash: string;

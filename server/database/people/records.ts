@@ -5,7 +5,7 @@ export const Role = Type.Union([Type.Literal('Rider'), Type.Literal('Trainer')])
 export type Role = Static<typeof Role>;
 export type Language = 'en' | 'sv';
 
-export interface TitledPrice {
+interface TitledPrice {
   title: string;
   price: number;
 }
@@ -28,7 +28,7 @@ export interface TrainerProfile {
   onboardedCrm: boolean;
 }
 
-export interface RiderProfile {
+interface RiderProfile {
   interests: number[];
   level: string | null;
   favoriteTrainers: string[];

@@ -9,7 +9,7 @@ export const incomeKinds = ['traditionalTraining', 'training', 'product', 'feedb
 type Kind = (typeof incomeKinds)[number];
 
 /** One line of an invoice, at the moment when that was written. */
-export interface Earning {
+interface Earning {
   from: number;
   riderId: string;
   kind: Kind;

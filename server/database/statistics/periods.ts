@@ -1,7 +1,7 @@
 import type { Span } from '../bookings/spans';
 import { addDays, addMonths, daysBetween, midnightOf, mondayOf } from '../localTime';
 
-export type Period = 'week' | 'two_weeks' | 'month' | 'year';
+type Period = 'week' | 'two_weeks' | 'month' | 'year';
 
 /** Days as "YYYY-MM-DD"; `until` is the first that is not part of them. */
 export interface Days {

@@ -1,5 +1,5 @@
 /** Pictures are named by their path below "/pictures". */
-export type YearlySummary = {
+type YearlySummary = {
   photos: string[];
   analyses: { uploadsCount: number; liveCount: number; paidCount: number };
   analyticsImprovement?: { pace: string; value: number; topPlace?: number };

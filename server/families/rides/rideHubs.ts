@@ -15,7 +15,7 @@ import { callClient, serveHub } from './signalr';
 
 const Batch = Type.Object({ points: Type.Array(RidePoint) });
 
-export interface Visitor {
+interface Visitor {
   eventId: string;
   connectionId: string;
   actorType: ActorType;

@@ -1,6 +1,6 @@
 /** x grows to the right and y downward, so a positive angle, in degrees, turns clockwise. */
 export type Vector = readonly [x: number, y: number];
-export type Line = readonly [Vector, Vector];
+type Line = readonly [Vector, Vector];
 
 export const addVectors = (a: Vector, b: Vector): Vector => [a[0] + b[0], a[1] + b[1]];
 export const subVectors = (a: Vector, b: Vector): Vector => [a[0] - b[0], a[1] - b[1]];

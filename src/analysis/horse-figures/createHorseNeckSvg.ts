@@ -76,7 +76,7 @@ const jowlMarks = (places: Places<keyof typeof pivots>, jowlAngle: number, varia
 };
 
 /** The fourth number follows the second, so that `getSvgViewboxSize` still gives the frame. */
-export const translateSvgViewboxVertically = (svg: string, dy: number) => {
+const translateSvgViewboxVertically = (svg: string, dy: number) => {
   const found = svg.match(/viewBox="(\S+) (\S+) (\S+) ([^"]+)"/);
   if (!found) throw new Error('Failed to find viewbox');
   const [whole, left, top, right, bottom] = found;

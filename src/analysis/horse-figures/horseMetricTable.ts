@@ -6,7 +6,7 @@ export const HorseHeadThresholds = { HEAD_BEHIND_THRESHOLD: -5, HEAD_POKING_NOSE
 export type LegFigureType = 'elbow-knee' | 'knee-bend' | 'stifle-hock' | 'hock-bend';
 
 /** `value` is what a text shows, `middle` its place on the scale. */
-export type HorseMetricReading = { value: number; middle: number; min?: number; max?: number };
+type HorseMetricReading = { value: number; middle: number; min?: number; max?: number };
 
 type Measure = {
   /** An average has a place on the scale; a range lies between two. */

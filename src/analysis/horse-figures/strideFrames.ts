@@ -4,7 +4,7 @@ import { outlinesOf, skeletonOf } from '@/core/horse-figure/horseFigure';
 import { joinedPath } from './toolkit';
 
 /** Path data of one moment of a stride, from the back to the front. */
-export type StrideFrame = Record<'ground' | 'far' | 'near' | 'marks', string>;
+type StrideFrame = Record<'ground' | 'far' | 'near' | 'marks', string>;
 
 export const STRIDE_VIEW_BOX = '-100 -146 210 151';
 

@@ -62,7 +62,7 @@ export const angleArc = ({ center: [x, y], radius, clip, clipRule }: Arc, color:
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="transparent" stroke="${color}" stroke-width="20" clip-path="url(#${variant}_arcClip)"/>
 <clipPath id="${variant}_arcClip"><path d="${clip}" clip-rule="${clipRule ?? 'nonzero'}"/></clipPath>`;
 
-export type Pairing = {
+type Pairing = {
   /** Of each horse. */
   box: { width: number; height: number };
   comparedAt: Vector;

@@ -15,7 +15,7 @@ import { CANCEL_ERROR_MESSAGE, cancelablePromise } from '../cancelablePromise';
 import { downloadVideoFile } from './sharingCache';
 
 export type ShareContentType = 'video' | 'image';
-export type SharingMedia = StoryApp | 'download' | 'other';
+type SharingMedia = StoryApp | 'download' | 'other';
 
 export type SharedResults = {
   analysisId: string;

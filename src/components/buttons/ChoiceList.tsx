@@ -4,7 +4,7 @@ import { TOUCH_SIZE } from '@/components/design';
 import { colors, font } from '@/core/theme';
 import { Touchable } from './Touchable';
 
-export type PickerItem<Id extends string | number = string | number> = { id: Id; name: string };
+type PickerItem<Id extends string | number = string | number> = { id: Id; name: string };
 
 type Selection<Item extends PickerItem> = readonly Pick<Item, 'id'>[];
 

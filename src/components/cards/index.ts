@@ -3,4 +3,4 @@ export { CardComponent } from './CardComponent';
 export { ChatIcon } from './ChatIcon';
 export { FormattedText } from './FormattedText';
 export { Note } from './Note';
-export { ReadMore, type ReadMoreProps } from './ReadMore';
+export { ReadMore } from './ReadMore';

@@ -6,7 +6,7 @@ import type { DayKey } from '@/core/format';
 import { colors } from '@/core/theme';
 
 /** `selected` lowers a dot, clear of the disc behind its day. */
-export type DotProps = { color: string; selected?: boolean };
+type DotProps = { color: string; selected?: boolean };
 
 /** Without a `dotComponent` a plain disc. */
 export type DayDot = { key?: string; color?: string; dotComponent?: ComponentType<DotProps> };

@@ -1,10 +1,6 @@
 export { CalendarMonthWeek } from './CalendarMonthWeek';
 export { DateCalendarPicker } from './DateCalendarPicker';
-export { DateCalendarPickerModal } from './DateCalendarPickerModal';
 export { DatePicker } from './DatePicker';
-export { DateTimePickerInput } from './DateTimePickerInput';
-export type { DayDot, DayMarking, DayMarkings } from './DayDots';
-export type { DayMark, DayMarks } from './dayMarks';
 export { createDiaryCalendarMarkings, loggedDot, plannedDot } from './diaryMarkings';
 export { FastWeekCalendar, FastWeekCalendarDaysTitle } from './FastWeekCalendar';
 export { MonthCalendar } from './MonthCalendar';

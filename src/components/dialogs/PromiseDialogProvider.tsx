@@ -1,13 +1,5 @@
-import {
-  Fragment,
-  type PropsWithChildren,
-  type ReactElement,
-  useCallback,
-  useLayoutEffect,
-  useMemo,
-  useState,
-} from 'react';
-import { connectDialogHost, dialogCaller, type Enqueue, IsAskingContext, PromiseDialogContext } from './promiseDialog';
+import { Fragment, type PropsWithChildren, type ReactElement, useCallback, useLayoutEffect, useState } from 'react';
+import { connectDialogHost, type Enqueue, IsAskingContext } from './promiseDialog';
 
 type Entry = { dialogId: number; dialog: ReactElement };
 
@@ -41,12 +33,11 @@ export const PromiseDialogProvider = ({ children }: PropsWithChildren) => {
   // Before the effects of the screens, which may already ask something.
   useLayoutEffect(() => connectDialogHost(enqueue), [enqueue]);
 
-  const ask = useMemo(() => dialogCaller(enqueue), [enqueue]);
   const [head] = queue;
   return (
-    <PromiseDialogContext.Provider value={ask}>
+    <>
       <IsAskingContext.Provider value={head !== undefined}>{children}</IsAskingContext.Provider>
       {head && <Fragment key={head.dialogId}>{head.dialog}</Fragment>}
-    </PromiseDialogContext.Provider>
+    </>
   );
 };

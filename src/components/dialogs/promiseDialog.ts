@@ -1,6 +1,6 @@
-import { type ComponentType, createContext, createElement, type ReactElement, useContext } from 'react';
+import { type ComponentType, createContext, createElement, type ReactElement } from 'react';
 
-export type Settle<Value> = { onResolve(value: Value): void; onReject(error: unknown): void };
+type Settle<Value> = { onResolve(value: Value): void; onReject(error: unknown): void };
 
 type Given<Props> = Omit<Props, keyof Settle<unknown>>;
 type Arguments<Props> = Partial<Given<Props>> extends Given<Props> ? [props?: Given<Props>] : [props: Given<Props>];
@@ -21,23 +21,12 @@ export const connectDialogHost = (hostEnqueue: Enqueue) => {
   };
 };
 
-export const dialogCaller =
-  (queue: Enqueue) =>
-  <Props extends object>(component: ComponentType<Props>, ...[props]: Arguments<Props>) =>
-    queue<Answer<Props>>((settle) => createElement(component, { ...props, ...settle } as Props));
-
-type PromiseDialog = ReturnType<typeof dialogCaller>;
-
 /**
  * Shows a dialog when its turn comes and resolves with its answer. Before the app is drawn it resolves at once with
  * nothing. A dialog that awaits another one has to answer first: the second waits behind it.
  */
-export const promiseDialog: PromiseDialog = dialogCaller((draw) => enqueue(draw));
-
-export const PromiseDialogContext = createContext<PromiseDialog | undefined>(undefined);
-
-/** The queue of the nearest host; nothing outside one. */
-export const usePromiseDialog = () => useContext(PromiseDialogContext);
+export const promiseDialog = <Props extends object>(component: ComponentType<Props>, ...[props]: Arguments<Props>) =>
+  enqueue<Answer<Props>>((settle) => createElement(component, { ...props, ...settle } as Props));
 
 /** Whether a dialog of the queue is waiting for its answer. */
 export const IsAskingContext = createContext(false);

@@ -1,4 +1,3 @@
-export { FullScreenImageDialog } from './FullScreenImageDialog';
 export { MaterialsList } from './MaterialsList';
 export type { PickedFile } from './pickFiles';
 export { useFilesPicker } from './useFilesPicker';

@@ -1,5 +1,4 @@
 export { type TrackEvent, TrackEventContext, useLoadAndQuitEvents, useTrackEvent } from './screenEvents';
-export { screenTransitionBottomToTop } from './screenTransition';
 export {
   scrollDisabledByPanResponder,
   useScrollDisabledByPanResponderAndroid,

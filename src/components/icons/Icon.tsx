@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { Path, Svg } from '@/platform/svg';
 
-export type IconProps = {
+type IconProps = {
   /** Path data on a field of 24 by 24. */
   path: string;
   size?: number;

@@ -3,7 +3,7 @@ export {
   TovanikAppRoundedSquareIcon as tovanikAppRoundedSquareIcon,
 } from './AppMark';
 export { ColorfulSvg } from './ColorfulSvg';
-export { Icon, type IconProps } from './Icon';
+export { Icon } from './Icon';
 export * from './pictures';
 export { RiderPlaceholder as riderPlaceholder } from './RiderPlaceholder';
 export * from './stars';

@@ -1,5 +1,4 @@
 export { Avatar } from './Avatar';
-export type { AvatarImageProps } from './AvatarImage';
 export { BlurhashFastImage } from './BlurhashFastImage';
 export { BlurhashVideo } from './BlurhashVideo';
 export { FullScreenImage } from './FullScreenImage';

@@ -1,7 +1,7 @@
 import { FastField as FormFastField } from 'formik';
 import type { ReactNode } from 'react';
 
-export type FastFieldProps = { name: string; children?: ReactNode };
+type FastFieldProps = { name: string; children?: ReactNode };
 
 /** Draws its content again only when the form's field of this name changes. */
 export const FastField = ({ name, children }: FastFieldProps) => (

@@ -8,4 +8,4 @@ export { KeyboardAvoidingBottomView } from './KeyboardAvoidingBottomView';
 export { KeyboardReservedSpace } from './KeyboardReservedSpace';
 export { Row } from './Row';
 export { ScreenContainer } from './ScreenContainer';
-export { SyncSafeAreaView, type SyncSafeAreaViewProps } from './SyncSafeAreaView';
+export { SyncSafeAreaView } from './SyncSafeAreaView';

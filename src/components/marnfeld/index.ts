@@ -1,5 +1,4 @@
 export { AiPowered } from './AiPowered';
-export { AnalysisSwitch } from './AnalysisSwitch';
 export { AnalyticsOverlayHeader } from './AnalyticsOverlayHeader';
 export { AnalyticsTitle } from './AnalyticsTitle';
 export { AnimatedSpinnerIcon } from './AnimatedSpinnerIcon';

@@ -1,11 +1,10 @@
 export { ChoiceActionSheet } from './ChoiceActionSheet';
-export { CurrencyActionSheet, type CurrencyCode } from './CurrencyActionSheet';
+export { CurrencyActionSheet } from './CurrencyActionSheet';
 export { CurrencyPicker } from './CurrencyPicker';
-export { HorsePicker, type HorsePickerProps } from './HorsePicker';
+export { HorsePicker } from './HorsePicker';
 export { LanguagesCard } from './LanguagesCard';
 export { LanguagesSelect } from './LanguagesSelect';
 export { Picker } from './Picker';
 export { ProfileLanguages } from './ProfileLanguages';
 export { StripeCountrySelector } from './StripeCountrySelector';
 export { TrainingDurationsSelect } from './TrainingDurationsSelect';
-export { type TrainerLanguage, trainerLanguages } from './trainerLanguages';

@@ -19,7 +19,7 @@ import { type TextKey, t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { WeekRecurrency } from './WeekRecurrency';
 
-export const Fields = {
+const Fields = {
   enabled: 'enabled',
   recurrenceType: 'recurrenceType',
   interval: 'interval',

@@ -1,5 +1,4 @@
 export {
-  Fields,
   getIntervalName,
   RecurrencyActionSheet,
   type RecurrencyErrors,

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ErrorScreen } from './ErrorScreen';
 import { LoadingScreen } from './LoadingScreen';
 
-export type ScreenProps = { loading?: boolean; error?: string | false | null };
+type ScreenProps = { loading?: boolean; error?: string | false | null };
 
 /** Chooses between loading, failure and content. Subclasses draw the content and may replace the rest. */
 export class Screen<Props extends ScreenProps = ScreenProps, State = object> extends Component<Props, State> {

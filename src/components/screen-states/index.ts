@@ -3,6 +3,6 @@ export { formatProgressData } from './formatProgressData';
 export { ListPlaceholder } from './ListPlaceholder';
 export { LoadBanner } from './LoadBanner';
 export { LoadingScreen } from './LoadingScreen';
-export { Screen, type ScreenProps } from './Screen';
-export { TovanikActivityIndicator, type TovanikActivityIndicatorProps } from './TovanikActivityIndicator';
+export { Screen } from './Screen';
+export { TovanikActivityIndicator } from './TovanikActivityIndicator';
 export { UploadingProgressIndicator } from './UploadingProgressIndicator';

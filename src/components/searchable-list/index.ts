@@ -4,6 +4,6 @@ export {
   type SearchableListScreenProps,
 } from './BaseSearchableListScreen';
 export { horseScreenStyles } from './horseScreenStyles';
-export type { ListEntry, ListSection } from './listSections';
+export type { ListSection } from './listSections';
 export { mostUsedThenAll } from './listSections';
 export { withHorseCreationParams } from './withHorseCreationParams';

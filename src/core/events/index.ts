@@ -1,7 +1,7 @@
-export { createSerialExecutor, type SerialExecutor } from '@/platform/serial-executor';
+export { createSerialExecutor } from '@/platform/serial-executor';
 export { createDataSourceInvalidator } from './dataSourceInvalidator';
-export { createEventEmitter, type EventEmitter } from './eventEmitter';
+export { createEventEmitter } from './eventEmitter';
 export { createObservableValue, type ObservableValue } from './observableValue';
 export { oneAtATime } from './oneAtATime';
 export { sleep } from './sleep';
-export { createCallCollector, debounce, ignoreRepeats, type Throttled, throttle } from './throttles';
+export { createCallCollector, debounce, ignoreRepeats, throttle } from './throttles';

@@ -1,4 +1,4 @@
-export type Throttled<Args extends unknown[]> = ((...args: Args) => void) & {
+type Throttled<Args extends unknown[]> = ((...args: Args) => void) & {
   /** Drops what still waits; the next call begins afresh. */
   cancel(): void;
 };

@@ -10,8 +10,6 @@ export const interpolate = (text: string, values: Record<string, string | number
     text,
   );
 
-export const getFileNameFromPath = (path: string): string => path.slice(path.lastIndexOf('/') + 1);
-
 export const clipLongFileNameButPreserveExtension = (name: string, limit: number): string => {
   const point = name.lastIndexOf('.');
   const base = point < 0 ? name : name.slice(0, point);

@@ -20,7 +20,7 @@ export type Figure = {
   pose?: Partial<Pick<Carriage, 'neck' | 'face' | 'wind'>>;
 };
 
-export type Layer = { part: keyof Coat; outline: Outline };
+type Layer = { part: keyof Coat; outline: Outline };
 
 const folds = { upright: 0, light: 0.55, jumping: 1 };
 

@@ -3,10 +3,10 @@ import './dates';
 import { loadSwedish } from './dictionaries';
 import { i18n } from './locale';
 
-export { getDeviceLanguage, i18n, type Locale, timeZoneLocale, timeZoneName } from './locale';
+export { i18n, timeZoneLocale, timeZoneName } from './locale';
 export { strftime } from './strftime';
-export type { ListKey, TextKey, TextScope } from './textKeys';
-export { type TextValues, t, translationOrFallback } from './translate';
+export type { ListKey, TextKey } from './textKeys';
+export { t, translationOrFallback } from './translate';
 
 export const loadTexts = async () => {
   setPageLanguage(i18n.locale);

@@ -1,8 +1,8 @@
 import { device } from '@/platform/device';
 
-export type Locale = 'en' | 'sv';
+type Locale = 'en' | 'sv';
 
-export const getDeviceLanguage = (): string | undefined => {
+const getDeviceLanguage = (): string | undefined => {
   const identifier = device.localeIdentifier() || (device.os === 'ios' ? device.preferredLanguages()[0] : undefined);
   return identifier?.replace('_', '-');
 };

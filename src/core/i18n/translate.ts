@@ -2,7 +2,7 @@ import { type Dictionary, translations } from './dictionaries';
 import { i18n } from './locale';
 import type { ListKey, TextKey, TextScope } from './textKeys';
 
-export type TextValues = { count?: number; [placeholder: string]: string | number | undefined };
+type TextValues = { count?: number; [placeholder: string]: string | number | undefined };
 type Options = TextValues & { scope?: string; defaultValue?: string };
 type TextList = (string | string[])[];
 

@@ -1,12 +1,11 @@
 export { describeFailure } from './describeFailure';
 export { errorMessage } from './errorMessage';
-export { type LogEvent, LogLevel } from './logEvent';
+export type { LogEvent } from './logEvent';
 export {
   connectLog,
   createLogger,
   flushLogs,
   type LogConnection,
-  type Logger,
   logCritical,
   logError,
   logInfo,

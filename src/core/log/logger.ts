@@ -1,6 +1,6 @@
 import { createLogEvent, type LogEvent, LogLevel } from './logEvent';
 
-export type LogLevels = Record<string, number>;
+type LogLevels = Record<string, number>;
 
 export type LogConnection = {
   getLogLevels(): Promise<{ logLevels: LogLevels }>;
@@ -77,7 +77,7 @@ const log = (level: LogLevel, tag: string, message: string, data?: unknown) => {
 };
 
 type LogLine = (message: string, data?: unknown) => void;
-export type Logger = Record<'trace' | 'info' | 'warn' | 'error' | 'critical', LogLine>;
+type Logger = Record<'trace' | 'info' | 'warn' | 'error' | 'critical', LogLine>;
 
 export const createLogger = (tag: string): Logger => ({
   trace: (message, data) => log(LogLevel.Trace, tag, message, data),

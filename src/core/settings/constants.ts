@@ -2,14 +2,11 @@ export const UserRole = { RIDER: 'Rider', TRAINER: 'Trainer' } as const;
 export type UserRole = (typeof UserRole)[keyof typeof UserRole];
 
 export const WEEK = 'week';
-export const TWO_WEEKS = 'two_weeks';
-export const MONTH = 'month';
+const TWO_WEEKS = 'two_weeks';
+const MONTH = 'month';
 export const YEAR = 'year';
 export type StatisticsPeriod = typeof WEEK | typeof TWO_WEEKS | typeof MONTH | typeof YEAR;
-export const ALL_TYPES = 'all_types';
 
-export const DONE = 'Done';
-export const WAITING = 'Waiting';
 export const PRODUCT_NAME = 'product';
 
 export const RESET_ERRORS = 'RESET_ERRORS';

@@ -1,10 +1,9 @@
 import { device } from '@/platform/device';
 
-export type { TransferTask, UploadAnswer } from '@/platform/transfer';
 export { openFile } from './openFile';
-export type { DownloadProgress, TransferProgress } from './progress';
-export { putToStorageLink, uploadToStorageLink } from './storageLink';
-export { downloadFileWithProgress, extensionOf, type FileUpload, uploadFileWithProgress } from './transfer';
+export type { TransferProgress } from './progress';
+export { uploadToStorageLink } from './storageLink';
+export { downloadFileWithProgress, extensionOf, uploadFileWithProgress } from './transfer';
 export { uploadFileWithProgressActionCreator } from './uploadStep';
 
 export const packageManifest = { version: device.appVersion };

@@ -17,7 +17,7 @@ type StorageUpload<Link extends { uploadUrl: string }> = {
 };
 
 /** The storage confirms a stored file with 200 only. */
-export const putToStorageLink = async (
+const putToStorageLink = async (
   uploadUrl: string,
   { fileUrl, contentType, onProgress, onAnswer }: Omit<StorageUpload<never>, 'begin' | 'notify' | 'remove'>,
 ): Promise<void> => {

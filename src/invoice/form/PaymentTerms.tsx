@@ -6,7 +6,7 @@ import { FieldError } from './FieldError';
 import { formLook } from './formLook';
 import { PaymentDatePicker } from './PaymentDatePicker';
 
-export type Terms = { currency: string; paymentDue: DueDateChoice };
+type Terms = { currency: string; paymentDue: DueDateChoice };
 
 type Props = Terms & { currencyError?: string; onChange: (change: Partial<Terms>) => void };
 

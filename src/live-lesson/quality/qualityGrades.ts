@@ -6,12 +6,12 @@ export type Medium = 'video' | 'audio';
 export type NetworkStatsSample = { time: number; bytesReceived: number; packetsLost: number; packetsReceived: number };
 
 /** `last` stays empty until a second sample has come. */
-export type NetworkStatsPair = { first?: NetworkStatsSample; last?: NetworkStatsSample };
+type NetworkStatsPair = { first?: NetworkStatsSample; last?: NetworkStatsSample };
 
 /** Texts with two decimals, as they are shown and reported; the bit rate in kilobits a second. */
 export type StreamQualityStats = { bitRate?: string; packetsLostPercent?: string };
 
-export const calcBitRate = (firstBytes: number, lastBytes: number, firstTime: number, lastTime: number) =>
+const calcBitRate = (firstBytes: number, lastBytes: number, firstTime: number, lastTime: number) =>
   ((lastBytes - firstBytes) * 8 * 1000) / (lastTime - firstTime) / 1024;
 
 /** A division by zero has measured nothing. */

@@ -4,7 +4,7 @@ import type { LiveStream, SessionEventHandlers } from '@/platform/live-video';
 import { useAppDispatch } from '@/state/hooks';
 import { type LiveConnectionData, userConnected, userDisconnected } from '@/state/live-lesson';
 
-export type ConnectionStatus = 'connecting' | 'connected' | 'reconnecting' | 'disconnected';
+type ConnectionStatus = 'connecting' | 'connected' | 'reconnecting' | 'disconnected';
 
 type ChildHandlers = { streamCreated?: (stream: LiveStream) => void };
 

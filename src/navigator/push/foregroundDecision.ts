@@ -9,7 +9,7 @@ import { loadMyHorses } from '@/state/training-diary';
 import type { AppDispatch } from '@/state/types';
 import { NavigationService } from '../NavigationService';
 
-export type NotificationReceived = {
+type NotificationReceived = {
   notification: ReceivedPush;
   /** Keeps the notice hidden and the app from acting on it; works only while the listener runs. */
   silence(): void;

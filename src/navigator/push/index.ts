@@ -1,4 +1,3 @@
-export type { NotificationReceived } from './foregroundDecision';
 export { NotificationRationaleModal } from './NotificationRationaleModal';
 export { Notifications } from './Notifications';
 export { NotificationsSwitcher } from './NotificationsSwitcher';

@@ -14,7 +14,7 @@ export type TitleOutline = {
 
 type Options = { paddingHorizontal: number };
 
-export const findContainingLine = (lines: TextLine[], phrase: string): TextLine | undefined =>
+const findContainingLine = (lines: TextLine[], phrase: string): TextLine | undefined =>
   lines.find(({ text }) => text.includes(phrase));
 
 const findOutline = async (

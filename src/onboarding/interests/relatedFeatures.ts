@@ -54,7 +54,7 @@ const sections: Record<RelatedFeaturesScreenType, readonly SectionSource[]> = {
   NO_INTERESTS: aBitOfAll,
 };
 
-export type FeatureLine = { text: string; isSubItem: boolean; index: number };
+type FeatureLine = { text: string; isSubItem: boolean; index: number };
 
 export type FeatureSection = { sectionIcon: typeof ColorfulSvg.Horse; sectionName: string; lines: FeatureLine[] };
 

@@ -12,7 +12,7 @@ export type HorseBelonging = (typeof HorseBelonging)[keyof typeof HorseBelonging
 
 export type HorseBelongingComment = 'horseBelongingOtherTypeComment' | 'horseBelongingDontRideHorsesTypeComment';
 
-export type HorseBelongingAnswer = {
+type HorseBelongingAnswer = {
   value: HorseBelonging;
   label: TextKey;
   /** The field of the text that completes the answer. */

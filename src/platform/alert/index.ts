@@ -1,8 +1,6 @@
 import { Alert } from 'react-native';
 import type { SystemAlert } from './contract';
 
-export type { AlertButton, SystemAlert } from './contract';
-
 export const systemAlert: SystemAlert = {
   show: (title, message, buttons) => Alert.alert(title, message, buttons, { cancelable: false }),
 };

@@ -2,8 +2,6 @@ import { note } from '../browser/journal';
 import { addPageStyle } from '../browser/pageStyle';
 import type { AlertButton, SystemAlert } from './contract';
 
-export type { AlertButton, SystemAlert } from './contract';
-
 const STYLE = `
 .system-alert { border: 0; border-radius: 14px; padding: 20px 20px 8px; width: min(280px, 80vw); text-align: center;
   font: 15px/1.4 system-ui, sans-serif; color: #242D30; background: #fff; box-shadow: 0 12px 40px rgba(0,0,0,.25) }

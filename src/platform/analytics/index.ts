@@ -1,8 +1,6 @@
 import { ifLinked } from '../linked/ifLinked';
 import type { Analytics } from './contract';
 
-export type { Analytics } from './contract';
-
 const service = ifLinked<typeof import('@react-native-firebase/analytics')>('NativeRNFBTurboAnalytics', () =>
   require('@react-native-firebase/analytics'),
 );

@@ -1,8 +1,6 @@
 import { note } from '../browser/journal';
 import type { Analytics } from './contract';
 
-export type { Analytics } from './contract';
-
 /** Only installed apps are counted; the record serves checks. */
 export const analytics: Analytics = {
   screenView: (screen) => note('screenView', screen),

@@ -1,7 +1,7 @@
 import { AppState as NativeAppState } from 'react-native';
 import type { AppState, AppStateName } from './contract';
 
-export type { AppState, AppStateName } from './contract';
+export type { AppStateName } from './contract';
 
 const nameOf = (state: string | null): AppStateName =>
   state === 'background' || state === 'inactive' ? state : 'active';

@@ -1,7 +1,7 @@
 import { onSignal, sendSignal } from '../browser/signals';
 import type { AppState, AppStateName } from './contract';
 
-export type { AppState, AppStateName } from './contract';
+export type { AppStateName } from './contract';
 
 let current: AppStateName = document.visibilityState === 'hidden' ? 'background' : 'active';
 

@@ -2,7 +2,7 @@ import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication
 import { codeOf, SignInError } from '../sign-in-error';
 import { APPLE_CANCELLED, type AppleSignIn } from './contract';
 
-export { APPLE_CANCELLED, type AppleCredential, type AppleSignIn } from './contract';
+export { APPLE_CANCELLED, type AppleCredential } from './contract';
 
 const SCOPES = { fullName: AppleAuthenticationScope.FULL_NAME, email: AppleAuthenticationScope.EMAIL };
 

@@ -1,7 +1,7 @@
 import { SignInError } from '../sign-in-error';
 import { APPLE_CANCELLED, type AppleSignIn } from './contract';
 
-export { APPLE_CANCELLED, type AppleCredential, type AppleSignIn } from './contract';
+export { APPLE_CANCELLED, type AppleCredential } from './contract';
 
 const ALLOWED_BEFORE = 'appleAllowed:';
 

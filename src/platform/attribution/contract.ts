@@ -1,4 +1,4 @@
-export type AttributionOptions = {
+type AttributionOptions = {
   devKey: string;
   debug: boolean;
   appId: string;

@@ -1,7 +1,7 @@
 import { ifLinked } from '../linked/ifLinked';
 import type { Attribution } from './contract';
 
-export type { Attribution, AttributionLink, AttributionOptions } from './contract';
+export type { AttributionLink } from './contract';
 
 const appsFlyer = ifLinked<typeof import('react-native-appsflyer').default>(
   'RNAppsFlyer',

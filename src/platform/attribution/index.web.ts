@@ -2,7 +2,7 @@ import { note } from '../browser/journal';
 import { onSignal } from '../browser/signals';
 import type { Attribution } from './contract';
 
-export type { Attribution, AttributionLink, AttributionOptions } from './contract';
+export type { AttributionLink } from './contract';
 
 /** A browser installs nothing, so nothing is attributed; the record serves checks. */
 export const attribution: Attribution = {

@@ -1,7 +1,5 @@
 import type { BackButton } from './contract';
 
-export type { BackButton } from './contract';
-
 type Entry = { handler: () => boolean };
 
 /** The browser's own back button and the Escape key stand for the phone's. */

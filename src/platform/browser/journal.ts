@@ -1,6 +1,6 @@
 export const isDriven = new URLSearchParams(window.location.search).get('driver') === '1';
 
-export type JournalEntry = { kind: string; detail: unknown };
+type JournalEntry = { kind: string; detail: unknown };
 
 /** What the app asked of the phone, for checks to read. Kept only while a driver is asked for. */
 export const journal: JournalEntry[] = [];

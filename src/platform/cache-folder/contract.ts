@@ -1,4 +1,4 @@
-export type CachedFile = { uri: string; size: number };
+type CachedFile = { uri: string; size: number };
 
 /** A folder of the app's cache. */
 export type CacheFolder = {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BlurhashViewProps, CachedImageProps, ImageAddress } from './contract';
 import { useLoadStart } from './loadStart';
 
-export type { BlurhashViewProps, CachedImageProps, ImageAddress } from './contract';
+export type { CachedImageProps, ImageAddress } from './contract';
 
 const FITS: Record<NonNullable<CachedImageProps['resizeMode']>, ImageContentFit> = {
   cover: 'cover',

@@ -4,8 +4,6 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { Dimensions, Platform, StatusBar } from 'react-native';
 import type { Device } from './contract';
 
-export type { Device } from './contract';
-
 const { width, height } = Dimensions.get('window');
 
 export const device: Device = {

@@ -2,8 +2,6 @@ import { Dimensions } from 'react-native';
 import { expo } from '../../../app.json';
 import type { Device } from './contract';
 
-export type { Device } from './contract';
-
 const OS_KEY = 'posesAs';
 
 /** A browser poses as a phone: iOS, unless the address asked for Android; the answer holds until asked anew. */

@@ -8,7 +8,7 @@ type Call = Settle & { request: Request };
 type Watch = { request: Request; onResult(result: unknown): void; onError(error: Error): void };
 type Answer = { id?: number; watch?: number; result?: unknown; error?: { code: string; message: string } };
 
-export class DocumentDbError extends Error {
+class DocumentDbError extends Error {
   override readonly name = 'DocumentDbError';
   constructor(
     readonly code: string,

@@ -2,7 +2,7 @@ import type { Query, QuerySnapshot } from 'firebase/firestore';
 import { createSerialExecutor } from '../serial-executor';
 import type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
 
-export type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
+export type { DocumentData, DocumentValue, StoredDocument } from './contract';
 
 const load = async () => {
   const [{ initializeApp }, auth, store] = await Promise.all([

@@ -2,7 +2,7 @@ import type { DocumentData, DocumentDb, DocumentQuery, StoredDocument } from './
 import { DocumentConnection } from './documentConnection';
 import { readData, type WireData, writeData } from './wire';
 
-export type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
+export type { DocumentData, DocumentValue, StoredDocument } from './contract';
 
 const connection = new DocumentConnection();
 

@@ -1,4 +1,4 @@
-export type FacebookProfile = { userId: string; email: string | null; name: string | null };
+type FacebookProfile = { userId: string; email: string | null; name: string | null };
 
 export type FacebookLogin = {
   initialize(): void;

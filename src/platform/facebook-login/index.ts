@@ -1,8 +1,6 @@
 import { ifLinked } from '../linked/ifLinked';
 import type { FacebookLogin } from './contract';
 
-export type { FacebookLogin, FacebookProfile } from './contract';
-
 const GRAPH_ADDRESS = 'https://graph.facebook.com/me';
 
 const service = ifLinked<typeof import('react-native-fbsdk-next')>('FBSettings', () =>

@@ -1,8 +1,6 @@
 import type { SignedIn } from '../browser/identities';
 import type { FacebookLogin } from './contract';
 
-export type { FacebookLogin, FacebookProfile } from './contract';
-
 let current: SignedIn | null = null;
 
 export const facebookLogin: FacebookLogin = {

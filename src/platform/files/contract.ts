@@ -1,4 +1,4 @@
-export type PickedDocument = { uri: string; name: string; type: string; size: number };
+type PickedDocument = { uri: string; name: string; type: string; size: number };
 
 export type Files = {
   /** Any kind of file, copied to where the app may read it later. Null when cancelled; fails when a copy fails. */

@@ -2,8 +2,6 @@ import { getDocumentAsync } from 'expo-document-picker';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import type { Files } from './contract';
 
-export type { Files, PickedDocument } from './contract';
-
 /** An iPhone gives the app's folders another address after an update; what follows the caches folder stays. */
 const inCaches = (uri: string) => {
   const rest = uri.split('/Caches/')[1];

@@ -3,8 +3,6 @@ import { isStoredFile, readLocalFile } from '../browser/localFile';
 import { forgetFile, forgetFilesBut, keepFile, reopenFile } from '../browser/pickedFiles';
 import type { Files } from './contract';
 
-export type { Files, PickedDocument } from './contract';
-
 const UNKNOWN_TYPE = 'application/octet-stream';
 
 const succeeds = (attempt: Promise<unknown>) =>

@@ -1,8 +1,6 @@
 import { type BlurEvent, View } from 'react-native';
 import type { FocusAreaProps } from './contract';
 
-export type { FocusAreaProps } from './contract';
-
 const focusStaysInside = ({ currentTarget, nativeEvent }: BlurEvent) => {
   const area: unknown = currentTarget;
   const next: unknown = Reflect.get(nativeEvent, 'relatedTarget');

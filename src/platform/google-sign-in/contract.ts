@@ -1,4 +1,4 @@
-export type GoogleIdentity = { idToken: string; user: { email: string; name: string | null } };
+type GoogleIdentity = { idToken: string; user: { email: string; name: string | null } };
 
 export type GoogleSignIn = {
   configure(options: { webClientId: string; offlineAccess: true }): void;

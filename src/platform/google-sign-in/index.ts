@@ -2,8 +2,6 @@ import { ifLinked } from '../linked/ifLinked';
 import { SignInError } from '../sign-in-error';
 import type { GoogleSignIn } from './contract';
 
-export type { GoogleIdentity, GoogleSignIn } from './contract';
-
 const service = ifLinked<typeof import('@react-native-google-signin/google-signin')>('RNGoogleSignin', () =>
   require('@react-native-google-signin/google-signin'),
 );

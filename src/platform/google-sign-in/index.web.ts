@@ -1,8 +1,6 @@
 import { SignInError } from '../sign-in-error';
 import type { GoogleSignIn } from './contract';
 
-export type { GoogleIdentity, GoogleSignIn } from './contract';
-
 const codes = { CANCELLED: 'SIGN_IN_CANCELLED', PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE' };
 
 export const googleSignIn: GoogleSignIn = {

@@ -8,7 +8,7 @@ export type GpsModuleEvents = {
   setTimeoutElapsed: { id: number };
 };
 
-export type ForegroundServiceOptions = {
+type ForegroundServiceOptions = {
   hubUrl: string;
   accessToken: string;
   subscribeToMethods: string[];

@@ -12,7 +12,7 @@ import { Platform } from 'react-native';
 import type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
 import { readCreationTime } from './creationTime';
 
-export type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
+export type { PickedAsset, PickerOptions, PickerResult } from './contract';
 
 const MEDIA_TYPES: Record<PickerOptions['mediaType'], MediaType[]> = {
   photo: ['images'],

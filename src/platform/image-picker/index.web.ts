@@ -3,7 +3,7 @@ import { keepFile } from '../browser/pickedFiles';
 import type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
 import { readCreationTime } from './creationTime';
 
-export type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
+export type { PickedAsset, PickerOptions, PickerResult } from './contract';
 
 const ACCEPTED: Record<PickerOptions['mediaType'], string> = {
   photo: 'image/*',

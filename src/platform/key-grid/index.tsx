@@ -1,8 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import type { KeyGridProps } from './contract';
 
-export type { KeyGridProps } from './contract';
-
 /** Cells between which the arrow keys move where there is a keyboard. */
 export const KeyGrid = ({ children }: KeyGridProps) => <View>{children}</View>;
 

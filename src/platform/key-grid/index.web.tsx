@@ -2,8 +2,6 @@ import { useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import type { KeyGridProps } from './contract';
 
-export type { KeyGridProps } from './contract';
-
 const stepOf = (key: string, columns: number): number =>
   ({ ArrowLeft: -1, ArrowRight: 1, ArrowUp: -columns, ArrowDown: columns })[key] ?? 0;
 

@@ -1,7 +1,5 @@
 import type { KeyValueStore } from './contract';
 
-export type { KeyValueStore } from './contract';
-
 export const keyValueStore: KeyValueStore = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, text) => localStorage.setItem(key, text),

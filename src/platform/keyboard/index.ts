@@ -7,8 +7,6 @@ import {
 } from 'react-native';
 import type { Keyboard } from './contract';
 
-export type { Keyboard } from './contract';
-
 /** Android's own figure leaves out the navigation bar, behind which the app is drawn too. */
 const coveredHeight = ({ height, screenY }: KeyboardMetrics) =>
   Platform.OS === 'android' ? Math.max(0, Dimensions.get('window').height - screenY) : height;

@@ -1,8 +1,6 @@
 import { onSignal, sendSignal } from '../browser/signals';
 import type { Keyboard } from './contract';
 
-export type { Keyboard } from './contract';
-
 /** Less than this is a browser's own bar coming or going. */
 const LEAST_HEIGHT = 120;
 

@@ -1,8 +1,6 @@
 import { Linking } from 'react-native';
 import type { Links } from './contract';
 
-export type { Links } from './contract';
-
 export const links: Links = {
   initialUrl: () => Linking.getInitialURL(),
   onUrl: (listener) => {

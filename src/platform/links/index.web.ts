@@ -4,8 +4,6 @@ import { onSignal, sendSignal } from '../browser/signals';
 import { words } from '../browser/words';
 import type { Links } from './contract';
 
-export type { Links } from './contract';
-
 const PARAMETER = 'link';
 const OWN_SCHEME = 'tovanik:';
 const PAGES = ['https:', 'http:'];

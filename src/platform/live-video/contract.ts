@@ -28,7 +28,7 @@ export type SessionProps = {
   children: ReactNode;
 };
 
-export type PublisherProperties = {
+type PublisherProperties = {
   name?: string;
   /** False leaves the camera off. */
   videoTrack?: boolean;
@@ -40,7 +40,7 @@ export type PublisherProperties = {
   audioFallbackEnabled?: boolean;
 };
 
-export type PublisherEventHandlers = {
+type PublisherEventHandlers = {
   /** From 0 to 1. */
   audioLevel?(level: number): void;
   error?(event: unknown): void;

@@ -2,8 +2,6 @@ import { hasServicesEnabledAsync, requestForegroundPermissionsAsync } from 'expo
 import { byPrecision } from './byPrecision';
 import type { LocationPermissions } from './contract';
 
-export type { LocationAuthorization, LocationPermissions, LocationPrecision } from './contract';
-
 export const locationPermissions: LocationPermissions = {
   requestWhenInUse: async () => {
     if (!(await hasServicesEnabledAsync())) return 'disabled';

@@ -3,8 +3,6 @@ import { playedPermissions } from '../browser/playedPermissions';
 import type { PermissionStatus } from '../permissions/contract';
 import type { LocationAuthorization, LocationPermissions } from './contract';
 
-export type { LocationAuthorization, LocationPermissions, LocationPrecision } from './contract';
-
 const AUTHORIZATIONS: Record<PermissionStatus, LocationAuthorization> = {
   granted: 'granted',
   limited: 'granted',

@@ -13,7 +13,7 @@ import { appState } from '../app-state';
 import { createSerialExecutor } from '../serial-executor';
 import type { PhoneLocation, PositionListeners, TrackingNotification } from './contract';
 
-export type { PhoneLocation, PositionFix, TrackingNotification } from './contract';
+export type { PositionFix, TrackingNotification } from './contract';
 
 const TASK = 'ride-location';
 

@@ -2,7 +2,7 @@ import { note } from '../browser/journal';
 import { onSignal } from '../browser/signals';
 import type { PhoneLocation, PositionFix } from './contract';
 
-export type { PhoneLocation, PositionFix, TrackingNotification } from './contract';
+export type { PositionFix, TrackingNotification } from './contract';
 
 /** A browser has no tasks. */
 export const defineLocationTask = () => undefined;

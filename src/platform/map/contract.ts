@@ -25,7 +25,7 @@ export type MapCanvasProps = {
   children?: ReactNode;
 };
 
-export type MapLine = { color: string; segmentPoints: Coordinate[] };
+type MapLine = { color: string; segmentPoints: Coordinate[] };
 
 export type MapLinesProps = { lines: MapLine[]; width: number };
 

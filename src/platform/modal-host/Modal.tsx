@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import { LayersContext } from './layersContext';
 
-export type ModalProps = {
+type ModalProps = {
   animation?: 'fade' | 'none';
   /** The phone's back button, or Escape. The owner decides whether to take the modal away. */
   onRequestClose(): void;

@@ -1,2 +1,2 @@
-export { Modal, type ModalProps } from './Modal';
+export { Modal } from './Modal';
 export { ModalHost } from './ModalHost';

@@ -1,7 +1,7 @@
 import * as Updates from 'expo-updates';
 import type { AvailableUpdate, OverTheAir } from './contract';
 
-export type { AvailableUpdate, OverTheAir, UpdatePackage } from './contract';
+export type { AvailableUpdate, UpdatePackage } from './contract';
 
 let downloaded: string | null = null;
 

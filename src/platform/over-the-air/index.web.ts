@@ -1,6 +1,6 @@
 import type { OverTheAir } from './contract';
 
-export type { AvailableUpdate, OverTheAir, UpdatePackage } from './contract';
+export type { AvailableUpdate, UpdatePackage } from './contract';
 
 /** A page is always the newest: it comes from the server at each start. */
 export const overTheAir: OverTheAir = {

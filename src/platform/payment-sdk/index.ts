@@ -1,7 +1,7 @@
 import type { PaymentSdk } from './contract';
 import { intentOutcome, sheetReport } from './reports';
 
-export type { PaymentIntentOutcome, PaymentSdk, PaymentSdkError } from './contract';
+export type { PaymentIntentOutcome, PaymentSdkError } from './contract';
 
 const stripe = () => import('@stripe/stripe-react-native');
 

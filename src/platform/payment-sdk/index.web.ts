@@ -4,7 +4,7 @@ import type { PaymentIntent, PaymentSdk, PaymentSheetSetup } from './contract';
 import { askProvider, errorOf, sdkError } from './provider.web';
 import { words } from './words.web';
 
-export type { PaymentIntentOutcome, PaymentSdk, PaymentSdkError } from './contract';
+export type { PaymentIntentOutcome, PaymentSdkError } from './contract';
 
 type PlayedIntent = PaymentIntent & { amount: number; currency: string; payee: string; last4: string };
 

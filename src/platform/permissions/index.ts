@@ -5,7 +5,7 @@ import type { Permissions } from './contract';
 import { statusOf } from './statusOf';
 import { requestStorage } from './storagePermission';
 
-export type { Permission, PermissionStatus, Permissions } from './contract';
+export type { Permission, PermissionStatus } from './contract';
 
 export const permissions: Permissions = {
   request: async (permission) => {

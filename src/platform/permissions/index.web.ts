@@ -2,7 +2,7 @@ import { note } from '../browser/journal';
 import { playedPermissions } from '../browser/playedPermissions';
 import type { PermissionStatus, Permissions } from './contract';
 
-export type { Permission, PermissionStatus, Permissions } from './contract';
+export type { Permission, PermissionStatus } from './contract';
 
 const requestDevice = async (wanted: MediaStreamConstraints): Promise<PermissionStatus> => {
   // Without such a device there is nothing to allow; using it fails by itself.

@@ -14,7 +14,7 @@ import { Platform } from 'react-native';
 import { device } from '../device';
 import type { CalendarPermission, OwnCalendar, PhoneCalendar } from './contract';
 
-export type { CalendarEvent, CalendarPermission, PhoneCalendar } from './contract';
+export type { CalendarEvent, CalendarPermission } from './contract';
 
 /** The package tells a restricted calendar as a denied one. */
 const permissionOf = ({ granted, status }: PermissionResponse): CalendarPermission => {

@@ -4,7 +4,7 @@ import { keyValueStore } from '../key-value';
 import { calendarFile } from './calendarFile';
 import type { CalendarPermission, PhoneCalendar } from './contract';
 
-export type { CalendarEvent, CalendarPermission, PhoneCalendar } from './contract';
+export type { CalendarEvent, CalendarPermission } from './contract';
 
 /** A browser asks nobody: the yes to the app's own question is the permission. */
 const WANTS_FILES = '@TVK:WantsCalendarFiles';

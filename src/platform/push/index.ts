@@ -2,7 +2,7 @@ import type { NotificationClickEvent, NotificationWillDisplayEvent, OSNotificati
 import { ifLinked } from '../linked/ifLinked';
 import type { Push, ReceivedPush } from './contract';
 
-export type { ForegroundPush, Push, ReceivedPush } from './contract';
+export type { ReceivedPush } from './contract';
 
 const isField = (entry: [string, unknown]): entry is [string, string | number] =>
   typeof entry[1] === 'string' || typeof entry[1] === 'number';

@@ -3,7 +3,7 @@ import { removeBanners, showBanner } from './banner';
 import type { ForegroundPush, Push, ReceivedPush } from './contract';
 import { createSubscription } from './subscription';
 
-export type { ForegroundPush, Push, ReceivedPush } from './contract';
+export type { ReceivedPush } from './contract';
 
 const foregroundListeners = new Set<(event: ForegroundPush) => void>();
 let systemNotices: Notification[] = [];

@@ -1,6 +1,6 @@
 import { settleRequest } from '../browser/settleRequest';
 
-export type EncryptedText = { iv: Uint8Array<ArrayBuffer>; bytes: ArrayBuffer };
+type EncryptedText = { iv: Uint8Array<ArrayBuffer>; bytes: ArrayBuffer };
 
 const KEYS = 'keys';
 const TEXTS = 'texts';

@@ -7,8 +7,6 @@ import {
 } from 'expo-secure-store';
 import { inOrder } from './inOrder';
 
-export type { SecureStore } from './contract';
-
 // A push or a ride may start the app while the phone is locked.
 const options: SecureStoreOptions = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 

@@ -2,8 +2,6 @@ import type { SecureStore } from './contract';
 import { keepKey, readKey, readText, removeText, writeText } from './database';
 import { inOrder } from './inOrder';
 
-export type { SecureStore } from './contract';
-
 const ALGORITHM = 'AES-GCM';
 
 /** No script can read the key itself, not even ours: the browser only lends its use. */

@@ -1,4 +1,4 @@
-export type SerialExecutor = <Result>(job: () => Result | Promise<Result>) => Promise<Result>;
+type SerialExecutor = <Result>(job: () => Result | Promise<Result>) => Promise<Result>;
 
 /** Runs jobs strictly one after another, in the order of the calls; an idle runner starts the job at once. */
 export const createSerialExecutor = (): SerialExecutor => {

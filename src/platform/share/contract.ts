@@ -1,11 +1,11 @@
 export type Shared = { title?: string; message?: string; url?: string };
 
-export type ShareOptions = {
+type ShareOptions = {
   /** For people one knows: an iPhone then offers neither public networks nor archives. Other sheets can't be told. */
   isPersonal?: boolean;
 };
 
-export type ShareOutcome = {
+type ShareOutcome = {
   /** False when the person closed the sheet without sharing. */
   isShared: boolean;
   /** The app that was chosen, where the system tells. */

@@ -1,8 +1,6 @@
 import { Share as NativeShare, Platform } from 'react-native';
 import type { Share, Shared } from './contract';
 
-export type { Share, Shared } from './contract';
-
 /** Android's sheet takes a text only. */
 const asText = ({ message, url }: Shared) => [message, url].filter(Boolean).join('\n');
 

@@ -4,8 +4,6 @@ import { openSheet } from '../browser/sheet';
 import { words } from '../browser/words';
 import type { Share, Shared } from './contract';
 
-export type { Share, Shared } from './contract';
-
 const offerCopy = async ({ title = '', message, url }: Shared) => {
   const text = [message, url].filter(Boolean).join('\n');
   const content = document.createElement('div');

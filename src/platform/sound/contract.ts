@@ -1,4 +1,4 @@
-export type Sound = {
+type Sound = {
   /** Starts as soon as the file is loaded. */
   play(): void;
   pause(): void;
@@ -8,7 +8,7 @@ export type Sound = {
   release(): void;
 };
 
-export type SoundListeners = { onEnd(): void; onError(error: unknown): void };
+type SoundListeners = { onEnd(): void; onError(error: unknown): void };
 
 /** An address, or a file that the app carries, as `require` gives it. */
 export type SoundSource = string | number;

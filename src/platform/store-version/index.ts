@@ -4,8 +4,6 @@ import { Platform } from 'react-native';
 import type { StoreVersion } from './contract';
 import { isNewer } from './isNewer';
 
-export type { StoreVersion } from './contract';
-
 type Offer = { version: string; storeUrl: string };
 
 const fetchText = async (url: string) => {

@@ -1,7 +1,5 @@
 import type { StoreVersion } from './contract';
 
-export type { StoreVersion } from './contract';
-
 /** A page is always the newest. */
 export const storeVersion: StoreVersion = {
   check: async () => ({ isNeeded: false, storeUrl: '' }),

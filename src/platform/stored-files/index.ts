@@ -2,8 +2,6 @@ import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { StoredFiles } from './contract';
 
-export type { StoredFiles } from './contract';
-
 const uriOf = (path: string) => `file://${encodeURI(path)}`;
 const fileAt = (path: string) => new File(uriOf(path));
 

@@ -1,8 +1,6 @@
 import { appendBlob, listBlobs, readBlob, replaceBlob } from '../browser/storedBlobs';
 import type { StoredFiles } from './contract';
 
-export type { StoredFiles } from './contract';
-
 export const storedFiles: StoredFiles = {
   documentsFolder: () => '/documents',
   // A folder is no more than the beginning of its files' paths.

@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import type { PreviewProps, TrackerModule } from './contract';
 import { createPageLink, type PageLink } from './web-view/pageLink';
 
-export type { FinishedClip, TrackingOptions } from './contract';
+export type { TrackingOptions } from './contract';
 export { MarnfeldEventEmitter } from './events';
 
 /** Only a page of an https origin gets the camera. Nothing is fetched from there: the script comes from the app. */

@@ -7,7 +7,7 @@ import { emit } from './events';
 import { createMeasuringPage } from './page/measuringPage';
 import { trackerFiles } from './trackerFiles';
 
-export type { FinishedClip, TrackingOptions } from './contract';
+export type { TrackingOptions } from './contract';
 export { MarnfeldEventEmitter } from './events';
 
 const readFile = async (name: TrackerFile) => {

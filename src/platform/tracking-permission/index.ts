@@ -5,8 +5,6 @@ import {
 } from 'expo-tracking-transparency';
 import type { TrackingPermission, TrackingStatus } from './contract';
 
-export type { TrackingPermission, TrackingStatus } from './contract';
-
 const statusOf = ({ granted, canAskAgain, status }: PermissionResponse): TrackingStatus => {
   if (granted) return 'granted';
   return canAskAgain && status === 'undetermined' ? 'requestable' : 'refused';

@@ -2,8 +2,6 @@ import { note } from '../browser/journal';
 import { playedPermissions } from '../browser/playedPermissions';
 import type { TrackingPermission, TrackingStatus } from './contract';
 
-export type { TrackingPermission, TrackingStatus } from './contract';
-
 /** A page sees no advertising id that one could allow. */
 const answer = (): TrackingStatus => {
   const played = playedPermissions.get('tracking');

@@ -2,8 +2,6 @@ import { createElement } from 'react';
 import { View } from 'react-native';
 import type { WebPageProps } from './contract';
 
-export type { WebPageProps } from './contract';
-
 const fill = { width: '100%', height: '100%', border: 0 };
 
 /** A page of the web inside the app. Its links open in the same place. */

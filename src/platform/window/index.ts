@@ -1,7 +1,7 @@
 import { Dimensions, PixelRatio } from 'react-native';
 import type { AppWindow } from './contract';
 
-export type { AppWindow, Frame, Size } from './contract';
+export type { Frame, Size } from './contract';
 
 const size = () => {
   const { width, height } = Dimensions.get('window');

@@ -62,7 +62,7 @@ export type TextControl = {
   input?: Pick<InputProps, 'autoCapitalize' | 'autoComplete' | 'autoCorrect' | 'keyboardType'>;
 };
 
-export type Field<Value> = {
+type Field<Value> = {
   initial(sources: FormSources): Value;
   rule?: Schema;
   control?: TextControl;

@@ -1,5 +1,5 @@
 /** How many characters have to be added, removed or replaced to turn one text into the other. */
-export const levenshteinenator = (a: string, b: string): number => {
+const levenshteinenator = (a: string, b: string): number => {
   let row = Array.from({ length: b.length + 1 }, (_, column) => column);
   for (let i = 1; i <= a.length; i++) {
     const next = [i];

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { defineAction } from '@/core/store';
 import type { AppState } from '../types';
 
-export type AchievementNotice = {
+type AchievementNotice = {
   heading: string;
   congratulation: string;
   iconLink?: string;

@@ -1,5 +1,4 @@
 export {
-  type AchievementNotice,
   dequeueAchievement,
   dequeueAllAchievements,
   enqueueAchievement,

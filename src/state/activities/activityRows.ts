@@ -1,7 +1,7 @@
 import type { ActivityRecord } from '@/core/api';
 
 /** Stands alone in a list without activities; it is drawn as the invitation to book. */
-export type PlaceholderRow = { id: 'placeholder'; type: 'placeholder' };
+type PlaceholderRow = { id: 'placeholder'; type: 'placeholder' };
 export type ActivityRow = ActivityRecord | PlaceholderRow;
 
 export type ActivityRows = {

@@ -18,10 +18,10 @@ export {
   loadActivityDetails,
 } from './activityDetails';
 export type { ActivityList } from './activityList';
-export type { ActivityRow, PlaceholderRow } from './activityRows';
+export type { ActivityRow } from './activityRows';
 export { connectActivityServices } from './activityServices';
 export * as riderActivities from './riderActivity';
 export { getActivityStatusText } from './statusText';
 export * as trainerActivities from './trainerActivity';
 export { getTrainingTypeName, getTrainingTypeNameOrRaw } from './trainingTypeName';
-export { getActivityTypeChatText, getActivityTypeFullText, isPartnerExpert } from './typeWording';
+export { getActivityTypeChatText, isPartnerExpert } from './typeWording';

@@ -6,7 +6,7 @@ import { SpecialAccounts } from '@/core/settings';
 export const isPartnerExpert = (trainerId: string | undefined) => trainerId === SpecialAccounts.INSURANCE_TRAINER_ID;
 
 /** A type that the app doesn't know is given back as it is. */
-export const getActivityTypeFullText = (type: string) => {
+const getActivityTypeFullText = (type: string) => {
   switch (type) {
     case ActivityType.DIGITAL_TRAINING:
       return t('Activity.DIGITAL_TRAINING');

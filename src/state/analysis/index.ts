@@ -1,5 +1,4 @@
 export {
-  type AnalysisResultsChanges,
   getRiderAnalysisResults,
   loadAnalysisResults,
   refreshAnalysisResults,

@@ -18,7 +18,7 @@ type Answer = { analysisResults: AnalysisResults };
 type Question = { analysisId: string; asked: number };
 
 /** `id` names the analysis that was changed. */
-export type AnalysisResultsChanges = Pick<AnalysisResults, 'id'> &
+type AnalysisResultsChanges = Pick<AnalysisResults, 'id'> &
   Partial<Pick<AnalysisResults, 'name' | 'date' | 'sharedWithUser' | 'horse'>>;
 
 const initialState: Marnfeld = { analysisResults: {} };

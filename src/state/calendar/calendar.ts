@@ -21,7 +21,7 @@ type DayEntries = Pick<CalendarDay, 'events' | 'deadlines'>;
 /** `subject` tells whose days they are: a rider sees other ones for each trainer, type and duration. */
 type Query = { startDate: string; endDate: string; subject: string };
 
-export type CalendarState = {
+type CalendarState = {
   selectedDate: string;
   dottedDays: Record<string, { dots: DayDot[] }>;
   calendarTimeSlots: Record<string, DayEntries>;

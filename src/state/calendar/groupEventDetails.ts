@@ -33,14 +33,6 @@ export const groupEventDetails = createReducer(initialState, (builder) => {
     });
 });
 
-const ofFirstEvent =
-  <Field extends keyof ActivityRecord>(field: Field) =>
-  (state: AppState): ActivityRecord[Field] | undefined =>
-    state.groupEventDetails.events[0]?.[field];
-
 export const getGroupEvents = (state: AppState) => state.groupEventDetails.events;
 export const holdsGroup = (state: AppState, start: string) => isSameMoment(start, state.groupEventDetails.groupStart);
-export const getTime = ofFirstEvent('date');
-export const getDuration = ofFirstEvent('duration');
-export const getLocation = ofFirstEvent('location');
-export const getType = ofFirstEvent('type');
+export const getTime = (state: AppState) => state.groupEventDetails.events[0]?.date;

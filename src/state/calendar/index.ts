@@ -1,6 +1,4 @@
-export type { BookingInformation } from './bookingInformation';
 export {
-  type CalendarState,
   cleanCalendar,
   getAskedCalendar,
   getBookingInformation,
@@ -21,7 +19,7 @@ export {
   selectDate,
   setBookingInformationData,
 } from './calendar';
-export { CalendarDayMarking, type DayDot } from './calendarDayMarking';
+export { CalendarDayMarking } from './calendarDayMarking';
 export {
   getEventDetailsData,
   getEventDetailsError,
@@ -29,15 +27,7 @@ export {
   loadEventDetails,
   resetEventDetails,
 } from './eventDetails';
-export {
-  getDuration,
-  getGroupEventDetails,
-  getGroupEvents,
-  getLocation,
-  getTime,
-  getType,
-  holdsGroup,
-} from './groupEventDetails';
+export { getGroupEventDetails, getGroupEvents, getTime, holdsGroup } from './groupEventDetails';
 export {
   deleteTimeSlot,
   type EditedTimeSlot,

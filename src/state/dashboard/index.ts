@@ -1,5 +1,5 @@
 export * from './figures';
-export type { DashboardState, StudentPart } from './premiumTrainerCrm';
+export type { StudentPart } from './premiumTrainerCrm';
 export {
   loadAllFeedbackForRider,
   loadAllSessionsForSpecificRider,

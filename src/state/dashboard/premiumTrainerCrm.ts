@@ -41,7 +41,7 @@ type Part<Data, Flag extends string = 'loading'> = ({ data?: Data } & Record<Fla
 /** The parts that hold one student's data at a time. */
 export type StudentPart = 'nextTrainingForSpecificStudent' | 'riderSessions' | 'feedback' | 'studentRevenue';
 
-export type DashboardState = {
+type DashboardState = {
   /** The trainer's students. */
   data: CrmStudent[] | null;
   /** The one whose card is open. */

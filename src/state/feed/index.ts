@@ -21,7 +21,6 @@ export {
 export * from './topicSelectors';
 export {
   likeTopic,
-  loadAllInterests,
   loadSavedTopics,
   loadTopicDetails,
   loadTopics,
@@ -30,7 +29,6 @@ export {
   registerTopicView,
   removeSavedTopic,
   saveTopic,
-  type TopicLikesAndSaves,
   unlikeTopic,
 } from './topics';
 export { closeVideoDownloadToast, getCurrentToast, showVideoDownloadToast } from './videoDownloadToast';

@@ -58,5 +58,4 @@ export const getTopicsForPremiumLoading = (state: AppState) => state.topics.forP
 export const getTopicsForPremiumError = (state: AppState) => state.topics.forPremium.error;
 
 export const getDisciplineVideos = selectVideos((state) => state.topics.disciplineDetails.data);
-export const getAllInterests = (state: AppState) => state.topics.allInterests.data;
 export const haveRecentlySavedVideo = (state: AppState) => state.topics.haveRecentlySavedVideo;

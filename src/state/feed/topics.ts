@@ -3,8 +3,6 @@ import {
   addTopicLike,
   addTopicToSaved,
   addTopicView,
-  type DisciplineInfo,
-  getInterests,
   getSavedTopics,
   getTopic,
   getTopics,
@@ -26,7 +24,7 @@ type Part<Data> = { data: Data | null; loading: boolean; error: boolean };
 /** Of a record that several screens of one kind share: whose it is, or is about to be. */
 type Asked = { askedId: string | null };
 
-export type TopicsState = {
+type TopicsState = {
   /** By video id: the one place where likes and saves change, laid over every video that is shown. */
   topicsLikesAndSaves: Record<string, TopicLikesAndSaves>;
   list: Part<TopicsPage>;
@@ -34,7 +32,6 @@ export type TopicsState = {
   series: Part<TopicVideo[]> & Asked;
   saved: Part<TopicVideo[]>;
   forPremium: Part<TopicVideo[]>;
-  allInterests: Part<DisciplineInfo[]>;
   disciplineDetails: { data: TopicVideo[] | null };
   haveRecentlySavedVideo: boolean;
 };
@@ -49,7 +46,6 @@ const initialState: TopicsState = {
   series: { ...notLoaded, askedId: null },
   saved: notLoaded,
   forPremium: notLoaded,
-  allInterests: notAskedFor,
   disciplineDetails: { data: null },
   haveRecentlySavedVideo: false,
 };
@@ -59,7 +55,6 @@ const loadingDetails = defineRequest<TopicVideo, { id: string }>('LOAD_TOPIC_DET
 const loadingSeries = defineRequest<TopicVideo[], { id: string }>('LOAD_TOPICS_SERIES').inPart('topics.series');
 const loadingSaved = defineRequest<TopicVideo[]>('LOAD_TOPICS_SAVED');
 const loadingForPremium = defineRequest<{ topics: TopicVideo[] }>('LOAD_TOPICS_FOR_PREMIUM');
-const loadingAllInterests = defineRequest<DisciplineInfo[]>('LOAD_ALL_INTERESTS');
 const liking = defineRequest<unknown, { id: string }>('TOPIC_LIKE_ADD');
 const unliking = defineRequest<unknown, { id: string }>('TOPIC_LIKE_REMOVE');
 const saving = defineRequest<unknown, { id: string }>('TOPIC_SAVED_ADD');
@@ -71,7 +66,6 @@ export const loadTopicDetails = (id: string) => loadingDetails.send(() => getTop
 export const loadTopicsSeries = (id: string) => loadingSeries.send(() => getTopicsSeries(id), { id });
 export const loadSavedTopics = () => loadingSaved.send(getSavedTopics);
 export const loadTopicsForPremium = () => loadingForPremium.send(getTopicsForPremium);
-export const loadAllInterests = () => loadingAllInterests.send(getInterests);
 export const likeTopic = (id: string) => liking.send(() => addTopicLike(id), { id });
 export const unlikeTopic = (id: string) => unliking.send(() => removeTopicLike(id), { id });
 export const saveTopic = (id: string) => saving.send(() => addTopicToSaved(id), { id });
@@ -168,9 +162,4 @@ export const topics = createReducer(initialState, (builder) => {
   });
   trackVideos(builder, 'saved', loadingSaved, (videos) => videos);
   trackVideos(builder, 'forPremium', loadingForPremium, (result) => result.topics);
-  trackPart(builder, loadingAllInterests, ({ allInterests }) => allInterests, {
-    succeeded: (interests, { result }) => {
-      interests.data = result;
-    },
-  });
 });

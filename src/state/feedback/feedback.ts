@@ -7,12 +7,11 @@ import type { AppState } from '../types';
 
 export const UPLOAD_VIDEO = 'UPLOAD_VIDEO';
 
-export type PickedVideo = { uri: string; type: string; fileSize?: number };
+type PickedVideo = { uri: string; type: string; fileSize?: number };
 
-export type FeedbackRequestWithFile = Omit<
-  FeedbackBookingRequest,
-  'video' | 'uploadedVideoId' | 'uploadedVideoMimeType'
-> & { video: PickedVideo };
+type FeedbackRequestWithFile = Omit<FeedbackBookingRequest, 'video' | 'uploadedVideoId' | 'uploadedVideoMimeType'> & {
+  video: PickedVideo;
+};
 
 type FeedbackState = {
   loading: boolean;

@@ -1,7 +1,7 @@
 import { createHandOver } from '../handOver';
 
 /** What the screens around a feedback do once it is sent, handed over by them. */
-export type FeedbackServices = {
+type FeedbackServices = {
   /** Resolves when the person has closed the message. */
   showRequestSent(): Promise<void>;
   /** If the request's form is still in front. */

@@ -8,12 +8,5 @@ export {
   loadActivityForAudioFeedback,
   uploadAudioFeedbackFile,
 } from './audioFeedback';
-export {
-  activities,
-  type FeedbackRequestWithFile,
-  getFeedbackRequest,
-  getFeedbackVideoUploadingProgress,
-  type PickedVideo,
-  uploadVideo,
-} from './feedback';
-export { connectFeedbackServices, type FeedbackServices } from './feedbackServices';
+export { activities, getFeedbackRequest, getFeedbackVideoUploadingProgress, uploadVideo } from './feedback';
+export { connectFeedbackServices } from './feedbackServices';

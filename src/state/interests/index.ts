@@ -1,7 +1,1 @@
-export {
-  getInterests,
-  getInterestsLoading,
-  getOnboardingQuestionary,
-  getRiderInterests,
-  loadingInterests,
-} from './interests';
+export { getInterests, getInterestsLoading, getRiderInterests, loadingInterests } from './interests';

@@ -26,7 +26,6 @@ export const onboardingQuestionary = createReducer(initialState, (builder) => {
   });
 });
 
-export const getOnboardingQuestionary = (state: AppState) => state.onboardingQuestionary;
 export const getInterestsLoading = (state: AppState) => state.onboardingQuestionary.loading;
 export const getInterests = createSelector([(state: AppState) => state.onboardingQuestionary.data], (catalogue) =>
   catalogue.filter(({ showInRegistration }) => showInRegistration),

@@ -2,8 +2,8 @@ import type { StreamParameters } from '@/core/api';
 import { defineAction } from '@/core/store';
 
 export const GET_STREAM_PARAMETERS = 'GET_STREAM_PARAMETERS';
-export const GET_STREAM_PARAMETERS_SUCCESS = 'GET_STREAM_PARAMETERS_SUCCESS';
-export const GET_STREAM_PARAMETERS_FAILED = 'GET_STREAM_PARAMETERS_FAILED';
+const GET_STREAM_PARAMETERS_SUCCESS = 'GET_STREAM_PARAMETERS_SUCCESS';
+const GET_STREAM_PARAMETERS_FAILED = 'GET_STREAM_PARAMETERS_FAILED';
 
 export const streamParameters = {
   asked: defineAction<{ sessionId: string }>(GET_STREAM_PARAMETERS),

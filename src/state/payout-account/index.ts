@@ -1,4 +1,3 @@
-export { resetErrors } from '../resetErrors';
 export { deleteBankAccount, saveAccount, updateBankAccount } from './bank';
 export { getPayouts, sendEmail } from './payoutsActions';
 export { getRequiredAction, loadRequiredActions, resetRequiredActions } from './requiredActions';

@@ -2,13 +2,11 @@ import { createReducer } from '@reduxjs/toolkit';
 import {
   type ApiResponse,
   deleteProfile,
-  getApprovedTrainerReviews,
   getTrainerMaterials as getMaterials,
   getProfileData,
   type ProfileChanges,
   postPasswordLogin,
   type TrainerMaterial,
-  type TrainerReview,
   type UserProfile,
   updateUser,
 } from '@/core/api';
@@ -23,7 +21,6 @@ export type ProfileState = {
   data: UserProfile | null;
   error: string | null;
   loading: boolean;
-  trainerReviews: { data: TrainerReview[]; error: boolean; loading: boolean };
   trainerMaterials: Record<string, Materials>;
 };
 
@@ -31,7 +28,6 @@ const initialState: ProfileState = {
   data: null,
   error: null,
   loading: false,
-  trainerReviews: { data: [], error: false, loading: false },
   trainerMaterials: {},
 };
 
@@ -43,7 +39,6 @@ export const loadingProfile = defineRequest<UserProfile>(
 export const updatingProfile = defineRequest<ApiResponse<Partial<UserProfile>>>('UPDATE_PROFILE');
 const checkingPassword = defineRequest('CHECK_PASSWORD');
 const deletingProfile = defineRequest('DELETE_PROFILE');
-const loadingReviews = defineRequest<ApiResponse<TrainerReview[]>>('LOAD_TRAINER_REVIEWS').inPart('trainerReviews');
 const loadingMaterials = defineRequest<{ materials: TrainerMaterial[] }, { trainerId: string }>(
   'LOAD_TRAINER_MATERIALS',
 );
@@ -64,8 +59,6 @@ export const closeTopicSaveNotification = () => updateUserData({ isNotifiedAbout
 export const checkPassword = (login: string, password: string) =>
   checkingPassword.send(() => postPasswordLogin(login, password));
 export const deleteUser = () => deletingProfile.send(deleteProfile);
-export const loadTrainerReviews = (trainerId: string) =>
-  loadingReviews.send(() => getApprovedTrainerReviews(trainerId));
 export const loadTrainerMaterials = (trainerId: string) =>
   loadingMaterials.send(() => getMaterials(trainerId), { trainerId });
 
@@ -94,17 +87,6 @@ export const profile = createReducer(initialState, (builder) => {
     },
   });
   builder
-    .addCase(loadingReviews.requested, ({ trainerReviews }) => {
-      trainerReviews.data = [];
-      trainerReviews.loading = true;
-    })
-    .addCase(loadingReviews.succeeded, (state, { result }) => {
-      state.trainerReviews = { data: result.data, error: false, loading: false };
-    })
-    .addCase(loadingReviews.failed, ({ trainerReviews }) => {
-      trainerReviews.error = true;
-      trainerReviews.loading = false;
-    })
     .addCase(loadingMaterials.requested, (state, { trainerId }) => {
       state.trainerMaterials[trainerId] = { data: null, loading: true, error: false };
     })

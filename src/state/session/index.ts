@@ -2,8 +2,6 @@ export { AuthEvents } from './authEvents';
 export { BootstrapService } from './BootstrapService';
 export {
   getIsSignedIn,
-  LOGIN,
-  LOGOUT,
   logInWithApple,
   logInWithFacebook,
   logInWithGoogle,

@@ -12,9 +12,9 @@ type Toggle = { trainerId: string; isFavourite: boolean };
 type FavouriteRecords = Record<string, Omit<TrainerRecord, 'id'>>;
 type Intentions = Record<string, boolean>;
 
-export const UPDATE_FAVOURITES = 'UPDATE_FAVOURITES';
-export const UPDATE_FAVOURITES_SUCCESS = 'UPDATE_FAVOURITES_SUCCESS';
-export const UPDATE_FAVOURITES_FAILED = 'UPDATE_FAVOURITES_FAILED';
+const UPDATE_FAVOURITES = 'UPDATE_FAVOURITES';
+const UPDATE_FAVOURITES_SUCCESS = 'UPDATE_FAVOURITES_SUCCESS';
+const UPDATE_FAVOURITES_FAILED = 'UPDATE_FAVOURITES_FAILED';
 
 export const updatingFavourites = defineRequest<ApiResponse<UserProfile>, Toggle>(
   UPDATE_FAVOURITES,

@@ -1,4 +1,4 @@
-export { UPDATE_FAVOURITES, UPDATE_FAVOURITES_FAILED, UPDATE_FAVOURITES_SUCCESS, updateFavorites } from './favourites';
+export { updateFavorites } from './favourites';
 export { getFavourites, isFavourite, trainerById } from './selectors';
 export {
   getDisciplineDetails,
@@ -11,7 +11,6 @@ export {
   getSuggestedTrainers,
   getSuggestedTrainersBySpecificInterest,
   getSuggestedTrainersLoading,
-  LOAD_DISCIPLINE_DETAILS_SUCCESS,
   loadDisciplineDetails,
   loadDisciplines,
   loadingDisciplineDetails,
@@ -20,7 +19,7 @@ export {
   loadSuggestedTrainers,
   loadSuggestedTrainersBySpecificInterest,
 } from './suggestion';
-export { getFavouriteToast, HIDE_TOAST, SHOW_TOAST, toggleToast } from './toast';
+export { getFavouriteToast, SHOW_TOAST, toggleToast } from './toast';
 export {
   allTrainers,
   canLoadMoreTrainers,

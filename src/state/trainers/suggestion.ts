@@ -32,7 +32,7 @@ const initialState: SuggestionState = {
   disciplineDetails: { data: null, loading: true, error: null },
 };
 
-export const LOAD_DISCIPLINE_DETAILS_SUCCESS = 'LOAD_DISCIPLINE_DETAILS_SUCCESS';
+const LOAD_DISCIPLINE_DETAILS_SUCCESS = 'LOAD_DISCIPLINE_DETAILS_SUCCESS';
 
 export const loadingSuggestedTrainers = defineRequest<TrainerRecord[]>('LOAD_SUGGESTED_TRAINERS');
 const loadingTrainersOfInterest = defineRequest<TrainerRecord[]>('LOAD_SUGGESTED_TRAINERS_BY_INTEREST').inPart(

@@ -8,7 +8,7 @@ import { updatingFavourites } from './favourites';
 type FavouriteToast = { isFavourite: boolean; trainerId: string };
 
 export const SHOW_TOAST = 'SHOW_TOAST';
-export const HIDE_TOAST = 'HIDE_TOAST';
+const HIDE_TOAST = 'HIDE_TOAST';
 const SHOWN_FOR = 3000;
 
 const showing = defineAction<FavouriteToast>(SHOW_TOAST);

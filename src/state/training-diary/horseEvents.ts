@@ -29,7 +29,7 @@ import type { TrainingDiaryState } from './diaryState';
 type LoadedCalendar = { data: DiaryCalendarData; loadedPeriod: DiaryPeriod | null };
 
 /** `id` names the event that the fields are of: another one may be open by the time they come. */
-export type HorseEventUpdate = Partial<HorseEventRecord> & Pick<HorseEventRecord, 'id'>;
+type HorseEventUpdate = Partial<HorseEventRecord> & Pick<HorseEventRecord, 'id'>;
 
 const patching = defineAction<{ payload: HorseEventUpdate }>('PATCH_LOADED_HORSE_EVENT_DATA');
 const creating = defineRequest<HorseEventRecord>('CREATE_HORSE_EVENT');

@@ -7,7 +7,6 @@ export {
   resetAutoCompleteChecklistItems,
   updateChecklist,
 } from './checklists';
-export type { TrainingDiaryState } from './diaryState';
 export {
   convertPlannedHorseEventToLogged,
   createLoggedEvent,
@@ -16,7 +15,6 @@ export {
   deleteHorseEventsSequence,
   editLoggedHorseEvent,
   editPlannedHorseEvent,
-  type HorseEventUpdate,
   loadHorseEvent,
   loadHorseEventCreationParams,
   loadHorseEventsBegin,

@@ -33,8 +33,6 @@ export const getHorseEventsQuestionnaires = (state: AppState) => diary(state).cr
 export const getHorseEventsCreationParamsLoading = (state: AppState) => diary(state).creationParameters.loading;
 export const getHorseEventsCreationParamsError = (state: AppState) => diary(state).creationParameters.error;
 export const getHorseEventData = (state: AppState) => diary(state).horseEvent.data;
-export const getHorseEventLoading = (state: AppState) => diary(state).horseEvent.loading;
-export const getHorseEventError = (state: AppState) => diary(state).horseEvent.error;
 export const getDeleteHorseEventLoading = (state: AppState) => diary(state).deleteHorseEvent.loading;
 
 export const getDiaryEventsCountStats = (state: AppState) => diary(state).eventsCounts.data;

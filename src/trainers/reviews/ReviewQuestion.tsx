@@ -15,7 +15,7 @@ const QUESTIONS = {
   fourthQuestionAnswer: 'Profile.TRAINER_REVIEW_FOURTH_QUESTION',
 } as const;
 
-export type AnswerField = keyof typeof QUESTIONS;
+type AnswerField = keyof typeof QUESTIONS;
 
 export const FURTHER_QUESTIONS = ['secondQuestionAnswer', 'thirdQuestionAnswer', 'fourthQuestionAnswer'] as const;
 

@@ -5,7 +5,7 @@ export const Period = { TODAY: 0, CURRENT_WEEK: 1, CURRENT_MONTH: 2, SELECTED: 3
 export type Period = (typeof Period)[keyof typeof Period];
 
 /** Absent until it is picked, the empty text once it is emptied; the server is told which. */
-export type PickedDate = Date | '' | undefined;
+type PickedDate = Date | '' | undefined;
 export type PickedDates = { startDate?: PickedDate; endDate?: PickedDate };
 
 const whole = ({ fromInclusive, toInclusive }: DayPeriod) => ({

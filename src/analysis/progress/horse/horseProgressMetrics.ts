@@ -2,7 +2,7 @@ import { t } from '@/core/i18n';
 import { NOT_MEASURED } from '../../horse-figures/angleTexts';
 import { type HorseMetricId, horseMetricTable } from '../../horse-figures/horseMetricTable';
 
-export type HorseProgressMetric = HorseMetricId | 'ALL';
+type HorseProgressMetric = HorseMetricId | 'ALL';
 
 export const DEFAULT_METRIC = 'HEAD';
 

@@ -25,7 +25,7 @@ import {
   getTimeSlotUnavailableStartTime,
 } from '../slotTimes';
 
-export type Time = { hour: number; minute: number };
+type Time = { hour: number; minute: number };
 
 /** All absent in a slot that was saved without repetition. Numbers are texts once they have been typed. */
 export type RepeatValues = {

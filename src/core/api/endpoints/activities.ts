@@ -77,9 +77,6 @@ export const postBulkDeclineActivities = ({
 export const postBulkCancelActivities = ({ activitiesIds, cancelMessage, silenceNotifications }: BulkCancelRequest) =>
   post('/activities/bulk/cancel', { activitiesIds, cancelMessage, silenceNotifications });
 
-export const postFeedback = (type: ActivityType, id: string, feedback: string, audioIncluded: boolean) =>
-  post(path`/activities/${type}/${id}/feedback`, { feedback, audioIncluded });
-
 export const sendFeedback = (type: ActivityType, id: string, feedback: string, audioIncluded: boolean) =>
   post(path`/activities/${type}/${id}/sendFeedback`, { feedback, audioIncluded });
 

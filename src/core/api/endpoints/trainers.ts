@@ -1,4 +1,4 @@
-import { get, getJson, patch, post, postJson, remove } from '../client';
+import { getJson, patch, post, postJson, remove } from '../client';
 import { path, repeated } from '../query';
 import type {
   FileDescription,
@@ -23,9 +23,6 @@ export const getTrainerById = (trainerId: string) => getJson<TrainerRecord>(path
 
 export const postTrainerProfileViewed = (trainerId: string, context: TrainerViewContext) =>
   post('/book-and-connect/log/trainer-profile-viewed', { trainerId, context });
-
-export const getApprovedTrainerReviews = (trainerId: string) =>
-  get<TrainerReview[]>(path`/users/reviews/v2?trainerId=${trainerId}&status=Approved`);
 
 export const createTrainerReview = (review: TrainerReview) => post<{ reviewId: string }>('/users/reviews', review);
 

@@ -1,7 +1,7 @@
 import type { UserRole } from '@/core/settings/constants';
 import type { TrainerRecord } from './trainers';
 
-export type RiderLevel = 'beginner' | 'intermediate' | 'advanced' | 'professional';
+type RiderLevel = 'beginner' | 'intermediate' | 'advanced' | 'professional';
 
 /** The signed-in user. A trainer's own public profile stands in it too. */
 export type UserProfile = Omit<TrainerRecord, 'type' | 'likes' | 'numberOfProfileViews' | 'numberOfTrainerBookings'> & {

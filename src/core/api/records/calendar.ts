@@ -87,7 +87,7 @@ export type TimeSlotScope = 'single' | 'series';
 /** How a write treats bookings in its way; "update_only_empty_slots" holds for series only. */
 export type ConflictResolutionMode = 'conflict_validation' | 'cancel_conflict_bookings' | 'update_only_empty_slots';
 
-export type TimeSpanOfDay = { startTime: string; endTime: string };
+type TimeSpanOfDay = { startTime: string; endTime: string };
 
 /** A trainer without anything to show gets no `date`. */
 export type NextTimeSlot = {

@@ -52,7 +52,7 @@ export type QuestionType = (typeof QuestionType)[keyof typeof QuestionType];
 export const OverallRating = { BAD: 1, GOOD: 2, EXCELLENT: 3, SUPER: 4 } as const;
 export type OverallRating = (typeof OverallRating)[keyof typeof OverallRating];
 
-export type OptionAnswer = { optionId: number; answeredValue: boolean };
+type OptionAnswer = { optionId: number; answeredValue: boolean };
 
 export type QuestionAnswer = {
   questionId: number;
@@ -63,7 +63,7 @@ export type QuestionAnswer = {
 
 export type CompletedQuestionnaire = Partial<Record<QuestionType, QuestionAnswer[]>>;
 
-export type AnswerOption = { optionId: number; answerWording: string };
+type AnswerOption = { optionId: number; answerWording: string };
 
 export type EventQuestion = {
   id: number;

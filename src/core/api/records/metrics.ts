@@ -17,9 +17,7 @@ export type RiderAngleKey =
   | 'kneeDrop'
   | 'ankleDrop';
 
-export type RiderStabilityKey = Sided<
-  'handMoveTrot' | 'handMoveCanter' | 'legMoveWalk' | 'legMoveTrot' | 'legMoveCanter'
->;
+type RiderStabilityKey = Sided<'handMoveTrot' | 'handMoveCanter' | 'legMoveWalk' | 'legMoveTrot' | 'legMoveCanter'>;
 
 /** Angles in degrees, 999 for one not measured; stability from 0 (shaky) to 1 (steady). */
 export type RiderMetrics = Record<RiderAngleKey, number> &

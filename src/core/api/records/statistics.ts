@@ -10,12 +10,12 @@ export type CurrencyAmounts = Record<string, number>;
 export type MonthlyTotals<Total> = { totalCurrentMonth: Total; totalPreviousMonth: Total };
 
 /** Minutes, despite the field's name; for video feedback the number of videos. */
-export type DailyStatistics = { date: string; bookedHours: number };
+type DailyStatistics = { date: string; bookedHours: number };
 
 export type WeeklySessionStatistics = { averagePerWeek: number; dailyStatistics: DailyStatistics[][] };
 
 /** `aggregationUnitValue` is a day, or the month's number when the period is a year. */
-export type IncomeEntry = { aggregationUnitValue: string | number; income: CurrencyAmounts };
+type IncomeEntry = { aggregationUnitValue: string | number; income: CurrencyAmounts };
 
 export type IncomeStatistics = { average: CurrencyAmounts; incomeStatistics: IncomeEntry[][] };
 

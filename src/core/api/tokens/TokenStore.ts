@@ -1,7 +1,7 @@
 import { logUnhandled } from '@/core/log';
 import { AppStorage } from '@/core/storage';
 
-export type TokenPair = { accessToken: string | null; refreshToken: string | null };
+type TokenPair = { accessToken: string | null; refreshToken: string | null };
 
 type TokenState = { tokens: TokenPair; timestamp: number };
 

@@ -1,2 +1,2 @@
 export { AccessTokenManager } from './AccessTokenManager';
-export { type TokenPair, TokenStore } from './TokenStore';
+export { TokenStore } from './TokenStore';

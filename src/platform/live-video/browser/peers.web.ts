@@ -3,7 +3,7 @@ import type { SubscriberEventHandlers } from '../contract';
 import { withLessonBitRates } from './bitRates';
 import type { Room, RoomStream } from './room.web';
 
-export type Tracks = { audio?: MediaStreamTrack; video?: MediaStreamTrack };
+type Tracks = { audio?: MediaStreamTrack; video?: MediaStreamTrack };
 export type Kind = keyof Tracks;
 
 /** An error's own fields would be lost in a report's JSON. */

@@ -15,7 +15,7 @@ type Told =
   | { event: 'offer' | 'answer'; from: string; subscriptionId: string; sdp: string }
   | { event: 'unsubscribe'; from: string; subscriptionId: string };
 
-export type RoomState = { ownId: string | null; streams: RoomStream[] };
+type RoomState = { ownId: string | null; streams: RoomStream[] };
 
 /** The meeting point of one session: who is there and what they publish. Sound and picture go from peer to peer. */
 export class Room {

@@ -3,7 +3,7 @@ export type Box = { left: number; top: number; right: number; bottom: number; sc
 export type Sighting = { people: Box[]; horses: Box[] };
 
 /** One of the detector's three grids: for each cell a score per class, and the distances to a box's four sides. */
-export type Grid = { stride: number; scores: ArrayLike<number>; sides: ArrayLike<number> };
+type Grid = { stride: number; scores: ArrayLike<number>; sides: ArrayLike<number> };
 
 export const DETECTOR_INPUT_SIDE = 416;
 export const DETECTOR_STRIDES = [8, 16, 32];

@@ -1,4 +1,4 @@
-export type Size = { width: number; height: number };
+type Size = { width: number; height: number };
 
 export const resize = ({ canvas }: CanvasRenderingContext2D, { width, height }: Size) => {
   // Setting a size wipes the canvas, even the size that it has.
