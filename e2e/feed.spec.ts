@@ -31,13 +31,22 @@ test('failed cards spoil no others, and a late banner leaves the reader where sh
   await expectInFront(page, 'EditHorse');
 });
 
-test('the tour leads a new trainer on from his feed, and saves nothing yet', async ({ page, server }) => {
+test('the tour leads a new trainer through four tabs, and is saved as done only then', async ({ page, server }) => {
   await server.control('PATCH', `accounts?${new URLSearchParams({ role: erik.role, email: erik.email })}`, {
     onboarded: false,
   });
   await signIn(page, erik);
-  await expect(shown(page, 'Access & manage your calendar.')).toBeVisible();
-  await press(page, 'Next');
-  await expectInFront(page, 'ActivityHome');
-  expect(await server.received('/users/me', 'PUT')).toEqual([]);
+  const saved = async () => (await server.received('/users/me', 'PUT')).map(({ body }) => body);
+  for (const [hint, nextScreen] of [
+    ['Access & manage your calendar.', 'ActivityHome'],
+    ['Keep track on upcoming trainings, respond', 'PremiumCRMHome'],
+    ['Your whole business in one place.', 'TrainersHome'],
+    ['This is where riders find and book you.', 'FeedHome'],
+  ] as const) {
+    await expect(shown(page, hint)).toBeVisible();
+    expect(await saved()).toEqual([]);
+    await page.getByRole('dialog').filter({ hasText: hint }).getByRole('button', { name: 'Next' }).click();
+    await expectInFront(page, nextScreen);
+  }
+  await expect.poll(saved).toEqual([{ onboarded: true }]);
 });

@@ -1,7 +1,21 @@
 import type { Page } from '@playwright/test';
-import { riderId, trainerId } from '../server/database/seedIds';
+import { riderId, secondTrainerId, trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { alertsOf, anna, endSignIn, erik, expectInFront, expectTabs, openApp, press, trySignIn } from './steps';
+import {
+  alertsOf,
+  anna,
+  endSignIn,
+  erik,
+  expectInFront,
+  expectTabs,
+  leaveApp,
+  openApp,
+  openLink,
+  press,
+  returnToApp,
+  shown,
+  trySignIn,
+} from './steps';
 
 type Notice = { title: string; body: string; additionalData?: Record<string, string>; launchURL?: string };
 
@@ -71,6 +85,37 @@ test('a pressed banner opens its web page, or else its place in the app', async 
   await sendToAnna(server, { title: 'Your diary', body: 'How was the ride?', additionalData });
   await page.getByRole('button', { name: 'Your diary' }).click();
   await expectInFront(page, 'TrainingDiaryHome');
+});
+
+test('what a push tells of shows, also on screens that were loaded before it', async ({ page, server }) => {
+  await server.control('POST', 'many-messages', { trainerId, riderId, count: 1 });
+  await openWithNotifications(page);
+  await press(page, 'Chat');
+  await expect(shown(page, 'Message 1.')).toBeVisible();
+
+  await test.step('messages that came while the app was away', async () => {
+    await leaveApp(page);
+    await server.control('POST', 'many-messages', { trainerId, riderId, count: 3 });
+    await returnToApp(page);
+    await expect(shown(page, 'Message 3.')).toBeVisible();
+  });
+
+  await test.step('the first message of a new chat', async () => {
+    await server.control('POST', 'many-messages', { trainerId: secondTrainerId, riderId, count: 2 });
+    const additionalData = { chatId: `${secondTrainerId}_${riderId}`, messageText: 'Hello', createdAt: '2026-03-20' };
+    await sendToAnna(server, { title: 'Maja Lindqvist', body: 'Hello', additionalData });
+    await expect(shown(page, 'Message 2.')).toBeVisible();
+  });
+
+  for (const [link, list] of [
+    ['tovanik://mypayments', '/PaymentInvoiceV2/list'],
+    ['tovanik://myactivities', '/activities/upcoming'],
+  ] as const) {
+    for (const loads of [1, 2]) {
+      await openLink(page, link);
+      await expect.poll(() => server.received(list)).toHaveLength(loads);
+    }
+  }
 });
 
 test.describe('the question about notifications', () => {

@@ -1,3 +1,4 @@
+import { useFreshChatList } from '@/chat/useFreshChatList';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { useAppSelector } from '@/state/hooks';
 import { isRider, isTrainer } from '@/state/profile';
@@ -5,6 +6,7 @@ import { RiderFeed } from './RiderFeed';
 import { TrainerFeed } from './TrainerFeed';
 
 export default function Feed() {
+  useFreshChatList();
   const isForRider = useAppSelector(isRider);
   const isForTrainer = useAppSelector(isTrainer);
   if (isForRider) return <RiderFeed />;

@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigator/NavigationService';
 import { shouldSilenceNotification } from '@/navigator/push/foregroundDecision';
 import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
+import { sendSignal } from '@/platform/browser/signals';
 import { share } from '@/platform/share';
 import { createStore } from '@/state/store';
 import { GpsTrackerConnection } from '@/training-diary/GpsTrackerConnection';
@@ -98,6 +99,19 @@ describe('invitations to follow a ride', () => {
     await pass(10);
     expect(screen.getAllByText(/^Follow/).map(({ textContent }) => textContent)).toEqual(['Follow Lisa now']);
     expect(calls('DELETE').map(({ path }) => path)).toEqual(['/trainingDiary/event/Moa/ride/invitations']);
+  });
+
+  it('come with the return to the app, but not with a glance at the notification centre', async () => {
+    let invitations: object[] = [];
+    const loads = serveInvitations(() => invitations);
+    open(<GpsTrackerInvitations />);
+    await pass(10);
+    invitations = [invitation('Moa', 10)];
+    for (const state of ['inactive', 'active', 'background', 'inactive', 'active'] as const)
+      sendSignal('appState', state);
+    await pass(10);
+    expect(screen.queryByText('Follow Moa now')).not.toBeNull();
+    expect(loads()).toHaveLength(2);
   });
 
   it('start no timer for an answer that comes after the card is gone', async () => {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'reac
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import type { ActivityListFilters } from '@/core/api';
 import { throttle } from '@/core/events';
+import { useLinkTo } from '@/navigator/links/useLinkTo';
 import { type ActivityList, getShouldRefreshActivities, refreshedActivities } from '@/state/activities';
 import { useAppDispatch } from '@/state/hooks';
 import type { AppDispatch, AppState } from '@/state/types';
@@ -54,6 +55,7 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
 
   const onLoad = useCallback(() => setQuery((current) => ({ ...current })), []);
   useEffect(() => BookingService.addOperationCompleteListener(onLoad), [onLoad]);
+  useLinkTo('ActivityHome', onLoad);
   useFocusBlur(() => dispatch(ifRefreshIsDue(onLoad)));
 
   const onLoadMore = useMemo(

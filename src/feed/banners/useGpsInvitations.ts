@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { deleteGpsTrackerInvite, type GpsTrackerInvitation, getGpsTrackerInvitations } from '@/core/api';
 import { createLogger, logUnhandled } from '@/core/log';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import { addNotificationReceivedListener } from '@/navigator/push/foregroundDecision';
 import { GpsTrackerConnection } from '@/training-diary/GpsTrackerConnection';
 
@@ -39,6 +40,7 @@ const watchInvitations = (show: (invitations: GpsTrackerInvitation[]) => void) =
     if (notification.additionalData?.gpsInviteEventId) load();
   });
   const stopHearingRides = GpsTrackerConnection.completedEmitter.addListener(load);
+  const stopHearingReturns = onReturnToApp(load);
   load();
 
   return () => {
@@ -46,6 +48,7 @@ const watchInvitations = (show: (invitations: GpsTrackerInvitation[]) => void) =
     clearTimeout(timer);
     stopHearingPushes();
     stopHearingRides();
+    stopHearingReturns();
   };
 };
 

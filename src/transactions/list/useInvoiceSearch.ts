@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { InvoiceFilter, SortOrder } from '@/core/api';
+import { useLinkTo } from '@/navigator/links/useLinkTo';
 import { InvoiceListLoader } from '../InvoiceListLoader';
 import type { TabFilter } from './InvoiceFilters';
 
@@ -26,6 +27,7 @@ export const useInvoiceSearch = (riderId: string | undefined) => {
       InvoiceListLoader.loadInvoices(search);
     }, [askedFilter, isNewestFirst, riderId]),
   );
+  useLinkTo('Payments', InvoiceListLoader.reloadInvoices);
 
   return {
     filter,
