@@ -21,8 +21,10 @@ test('Anna sees on the tab that a booking request waits, as long as the tabs are
   expect(await pollsOf(server)).toEqual([]);
 
   await enterApp(page, anna);
-  await expect(page.getByRole('tab')).toHaveText(['Home', 'TraskTools', 'My diary', 'Search trainer', 'Activities']);
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('Home');
+  // The dots of the feed's carousels are tabs too.
+  const bar = page.getByRole('tablist').filter({ hasText: 'My diary' });
+  await expect(bar.getByRole('tab')).toHaveText(['Home', 'TraskTools', 'My diary', 'Search trainer', 'Activities']);
+  await expect(bar.getByRole('tab', { selected: true })).toHaveText('Home');
   await expect.poll(() => pollsOf(server)).toHaveLength(1);
 
   await holdTime(page);
@@ -39,12 +41,12 @@ test('Anna sees on the tab that a booking request waits, as long as the tabs are
   await openLink(page, 'tovanik://movie?id=1');
   await expectInFront(page, 'TopicDetails');
   await letPass(page, 0.5);
-  await expect(page.getByRole('tablist')).toBeHidden();
+  await expect(bar).toBeHidden();
   await server.forget();
   await letPass(page, 30);
   expect(await pollsOf(server)).toEqual([]);
 
   await goBack(page);
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(bar).toBeVisible();
   await expect.poll(() => pollsOf(server)).toHaveLength(1);
 });

@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { memo } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -27,7 +28,8 @@ const openTrainer = (trainer: TrainerRecord) => {
 };
 
 const Carousel = ({ highlightRef }: HighlightProps) => {
-  const favourites = useAppSelector(getFavourites);
+  // Each page of a trainer search makes the list anew.
+  const favourites = useAppSelector(getFavourites, dequal);
   if (favourites.length === 0) return <FavouritesNoTrainers highlightRef={highlightRef} style={styles.empty} />;
   return (
     <View ref={highlightRef} collapsable={false} style={styles.section}>
