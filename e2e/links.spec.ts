@@ -56,7 +56,7 @@ test('the link that started the app opens once Anna has signed in, and not again
   await expectInFront(page, 'TrainingDiaryHome');
   await restartApp(page);
   await expectTabs(page);
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('Home');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 });
 
 test('a link that starts the app while Anna is signed in opens in its own tab', async ({ page }) => {

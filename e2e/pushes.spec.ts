@@ -80,7 +80,7 @@ test('a pressed banner opens its web page, or else its place in the app', async 
   const opened = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Spring' }).click();
   await expect(await opened).toHaveURL(article);
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('Home');
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 
   await sendToAnna(server, { title: 'Your diary', body: 'How was the ride?', additionalData });
   await page.getByRole('button', { name: 'Your diary' }).click();
