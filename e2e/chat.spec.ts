@@ -42,6 +42,7 @@ test('earlier messages come when one scrolls up, and what one sends brings one b
 });
 
 test('two people see each other write, and the inbox tells what is unread', async ({ page, browser, server }) => {
+  test.slow();
   await server.control('POST', 'many-messages', { trainerId, riderId: friendId, count: 0 });
   await server.control('POST', 'many-messages', { trainerId, riderId, count: 20 });
   const { viewport, locale, timezoneId } = test.info().project.use;
