@@ -9,7 +9,7 @@ import type { CrmStudent, NearestSession } from '@/core/api';
 import { getTimeFromStartAndDuration } from '@/core/format';
 import { t } from '@/core/i18n';
 import { moment24hFormat } from '@/core/settings';
-import { colors } from '@/core/theme';
+import { colors, size } from '@/core/theme';
 import { EmptyNote } from './EmptyNote';
 import { SessionDate } from './SessionDate';
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.small,
     paddingVertical: space.small,
-    paddingHorizontal: space.large,
+    paddingHorizontal: size.isSmall ? space.small : space.large,
     borderRadius: 6,
     backgroundColor: colors.white,
   },

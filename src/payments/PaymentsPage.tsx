@@ -5,6 +5,7 @@ import { DragContainer } from '@/components/layout';
 import { LoadingScreen } from '@/components/screen-states';
 import { colors } from '@/core/theme';
 import { Transactions } from '@/transactions/Transactions';
+import { ProviderBadge } from './ProviderBadge';
 
 const HEADER_LINE_HEIGHT = 40;
 
@@ -17,7 +18,7 @@ export const PaymentsPage = ({ header, areaHeight, children }: Props) => (
     <View style={styles.body}>
       <View style={{ height: areaHeight }}>{children}</View>
       <View style={styles.panelTrack}>
-        <DragContainer>
+        <DragContainer headerElement={<ProviderBadge />}>
           <Transactions />
         </DragContainer>
       </View>

@@ -7,7 +7,6 @@ import { InvoiceFilters } from './list/InvoiceFilters';
 import { InvoiceRows } from './list/InvoiceRows';
 import { ListSwitches } from './list/ListSwitches';
 import { ListTitle } from './list/ListTitle';
-import { ProviderBadge } from './list/ProviderBadge';
 import { useInvoiceSearch } from './list/useInvoiceSearch';
 import { transactionsStyles } from './transactionsStyles';
 
@@ -17,7 +16,6 @@ export const Transactions = ({ rider }: { rider?: Customer }) => {
   const { filter, setFilter, isNewestFirst, flipOrder, hidesDrafts, flipDrafts } = useInvoiceSearch(rider?.riderId);
   return (
     <View style={transactionsStyles.screen}>
-      {!rider && <ProviderBadge />}
       <ListTitle rider={rider} isTrainer={isTrainer} />
       <InvoiceFilters filter={filter} onFilterChange={setFilter} />
       <View style={transactionsStyles.rows}>

@@ -40,18 +40,18 @@ export const ParameterSegmentTabs = ({ tabs, selectedTab, onPress, textStyle }: 
 
 type TabProps = { title: string; active: boolean; onPress: () => void; textStyle?: StyleProp<TextStyle> };
 
-const Tab = ({ title, active, onPress, textStyle }: TabProps) => {
-  const label = <Text style={[styles.label, textStyle]}>{title}</Text>;
-  return active ? (
-    <View style={[styles.tab, textStyle]} accessibilityRole="tab" aria-selected>
-      {label}
-    </View>
-  ) : (
-    <Touchable style={[styles.tab, textStyle]} accessibilityRole="tab" aria-selected={false} onPress={onPress}>
-      {label}
-    </Touchable>
-  );
-};
+/** The chosen one stays a control, so that the keyboard keeps its place. */
+const Tab = ({ title, active, onPress, textStyle }: TabProps) => (
+  <Touchable
+    style={[styles.tab, textStyle]}
+    accessibilityRole="tab"
+    aria-selected={active}
+    activeOpacity={active ? 1 : 0.6}
+    onPress={active ? undefined : onPress}
+  >
+    <Text style={[styles.label, textStyle]}>{title}</Text>
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   row: { height: 60, justifyContent: 'center' },

@@ -1,7 +1,7 @@
 import { mdiArrowLeft } from '@mdi/js';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { TOUCH_SIZE } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
@@ -29,27 +29,31 @@ export const BackControl = ({ arrow, arrowSize = 22, text, color = colors.white,
   };
   return (
     <Touchable onPress={goBack} aria-label={text || t('General.GO_BACK')} hitSlop={HIT_SLOP} style={styles.control}>
-      {arrow && <Icon path={mdiArrowLeft} size={arrowSize} style={[styles.arrow, { color }, arrowStyle]} />}
-      {text ? (
-        <Text numberOfLines={1} style={[styles.text, { color }]}>
-          {text}
-        </Text>
-      ) : null}
+      <View style={styles.line}>
+        {arrow && (
+          <View style={styles.part}>
+            <Icon path={mdiArrowLeft} size={arrowSize} style={[{ color }, arrowStyle]} />
+          </View>
+        )}
+        {text ? (
+          <View style={styles.part}>
+            <Text numberOfLines={1} style={[styles.text, { color }]}>
+              {text}
+            </Text>
+          </View>
+        ) : null}
+      </View>
     </Touchable>
   );
 };
 
+const HEIGHT = TOUCH_SIZE - 4;
 const HIT_SLOP = { top: 4, bottom: 4, left: 16, right: 12 };
 
 const styles = StyleSheet.create({
-  control: {
-    minWidth: 32,
-    maxWidth: '100%',
-    minHeight: TOUCH_SIZE - 4,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-  },
-  arrow: { flexShrink: 0 },
-  text: { flexShrink: 1, fontFamily: font.REGULAR, fontSize: font.normal, textTransform: 'capitalize' },
+  control: { minWidth: 32, maxWidth: '100%' },
+  // A word without room beside the arrow wraps out of sight, rather than being cut.
+  line: { height: HEIGHT, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, overflow: 'hidden' },
+  part: { height: HEIGHT, maxWidth: '100%', justifyContent: 'center' },
+  text: { fontFamily: font.REGULAR, fontSize: font.normal, textTransform: 'capitalize' },
 });

@@ -1,5 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { dragAreaStyle } from '@/platform/drag-area';
 import { HIGHEST_POSITION, useDragPosition } from './useDragPosition';
@@ -14,7 +16,12 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A panel over its parent whose top edge follows the finger. What it's given at first holds as long as it is shown. */
+const HANDLE_REACH = { bottom: 24 };
+
+/**
+ * A panel over its parent whose top edge follows the finger; a press on its handle raises or lowers it, for those who
+ * can't drag. What it's given at first holds as long as it is shown.
+ */
 export const DragContainer = ({
   initialPosition = 260,
   maxPosition,
@@ -22,7 +29,7 @@ export const DragContainer = ({
   headerElement,
   children,
 }: Props) => {
-  const { translateY, panHandlers, restingPosition, limitTo } = useDragPosition({
+  const { translateY, panHandlers, restingPosition, limitTo, toggle } = useDragPosition({
     initialPosition,
     maxPosition,
     onMaxDragPositionReached,
@@ -43,9 +50,15 @@ export const DragContainer = ({
       style={[styles.panel, { transform: [{ translateY }], paddingBottom: hidden }]}
     >
       <View {...panHandlers} onLayout={measure('zone')} style={dragAreaStyle}>
-        <View style={styles.bar}>
+        <Touchable
+          aria-label={t(restingPosition === HIGHEST_POSITION ? 'General.SHOW_LESS' : 'General.SHOW_MORE')}
+          activeOpacity={1}
+          hitSlop={HANDLE_REACH}
+          onPress={toggle}
+          style={styles.bar}
+        >
           <View style={styles.handle} />
-        </View>
+        </Touchable>
         {headerElement}
       </View>
       {children}
@@ -56,6 +69,7 @@ export const DragContainer = ({
 const styles = StyleSheet.create({
   panel: { position: 'absolute', top: HIGHEST_POSITION, right: 0, bottom: 0, left: 0, zIndex: 100 },
   bar: {
+    zIndex: 1,
     height: 10,
     alignItems: 'center',
     justifyContent: 'center',

@@ -36,6 +36,9 @@ describe('drag container', () => {
     point('mouseup', 300 + distance);
   };
 
+  // The click that ends a drag is swallowed until the next turn.
+  afterEach(() => new Promise((resolve) => setTimeout(resolve)));
+
   it.each([
     ['at its greatest position', [240], 1],
     ['just above it', [239], 0],
@@ -52,5 +55,14 @@ describe('drag container', () => {
     );
     distances.forEach(drag);
     expect(onReached).toHaveBeenCalledTimes(times);
+  });
+
+  it('rises and sinks again by presses on its handle', () => {
+    render(<DragContainer />);
+    const panel = screen.getByRole('button').parentElement?.parentElement;
+    fireEvent.click(screen.getByRole('button', { name: 'Show more' }));
+    expect(panel?.style.transform).toBe('translateY(0px)');
+    fireEvent.click(screen.getByRole('button', { name: 'Show less' }));
+    expect(panel?.style.transform).toBe('translateY(210px)');
   });
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { cancelPressAfterDrag } from '@/platform/drag-area';
 
 /** As near to its parent's top as the panel can be dragged. */
 export const HIGHEST_POSITION = 50;
@@ -17,7 +18,7 @@ type Options = {
 export const useDragPosition = ({ initialPosition, maxPosition, onMaxDragPositionReached }: Options) => {
   const [restingPosition, setRestingPosition] = useState<number | null>(initialPosition);
   const lowestPosition = useRef(Number.POSITIVE_INFINITY);
-  const [{ translateY, panHandlers }] = useState(() => {
+  const [{ translateY, panHandlers, toggle }] = useState(() => {
     let kept = initialPosition;
     const translateY = new Animated.Value(initialPosition - HIGHEST_POSITION);
 
@@ -38,10 +39,14 @@ export const useDragPosition = ({ initialPosition, maxPosition, onMaxDragPositio
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => setRestingPosition(null),
       onPanResponderMove: (_, { dy }) => moveTo(dy),
-      onPanResponderRelease: (_, { dy }) => release(dy),
+      onPanResponderRelease: (_, { dy }) => {
+        if (dy !== 0) cancelPressAfterDrag();
+        release(dy);
+      },
       onPanResponderTerminate: (_, { dy }) => release(dy),
     });
-    return { translateY, panHandlers };
+    const toggle = () => release((kept === HIGHEST_POSITION ? initialPosition : HIGHEST_POSITION) - kept);
+    return { translateY, panHandlers, toggle };
   });
 
   /** Keeps the drag zone within reach; a panel that waits for its greatest position must be able to get there. */
@@ -49,5 +54,5 @@ export const useDragPosition = ({ initialPosition, maxPosition, onMaxDragPositio
     if (maxPosition === undefined) lowestPosition.current = Math.max(HIGHEST_POSITION, position);
   };
 
-  return { translateY, panHandlers, restingPosition, limitTo };
+  return { translateY, panHandlers, restingPosition, limitTo, toggle };
 };

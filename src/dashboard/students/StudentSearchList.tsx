@@ -15,6 +15,7 @@ import { colors } from '@/core/theme';
 import { getStudents, loadTrainerStudents } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
 import { dashboardStyles } from '../dashboardStyles';
+import { EmptyNote } from '../EmptyNote';
 import { useLoad } from '../useLoad';
 import { useOpenStudentCard } from '../useOpenStudentCard';
 
@@ -46,6 +47,7 @@ export default function StudentSearchList() {
         data={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <StudentSearchCard student={item} />}
+        ListEmptyComponent={students && <EmptyNote text={t('Trainers.NOT_FOUND')} />}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

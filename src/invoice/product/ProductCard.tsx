@@ -10,7 +10,7 @@ import type { ProductSuggestion } from '@/core/api';
 import { formatStripePrice } from '@/core/format';
 import { asDecimal } from '@/core/forms';
 import { t } from '@/core/i18n';
-import { colors } from '@/core/theme';
+import { colors, size } from '@/core/theme';
 import { device } from '@/platform/device';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { productSearch, toMinorUnits } from '@/state/invoice';
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
   },
   row: { flexDirection: 'row', gap: space.large },
-  count: { width: 105 },
+  count: { width: size.isSmall ? 68 : 105 },
   name: { flex: 1 },
   remove: { borderColor: colors.tovanikGreen },
 });

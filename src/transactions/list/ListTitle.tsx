@@ -4,7 +4,7 @@ import { IconButton, Touchable } from '@/components/buttons';
 import { radius, space, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
-import { colors, font } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 import type { Customer } from '@/invoice/routeParams';
 import { NavigationService } from '@/navigator/NavigationService';
 
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.xSmall,
     marginRight: space.xSmall,
-    paddingHorizontal: space.medium,
+    paddingHorizontal: size.isSmall ? space.small : space.medium,
     borderWidth: 1,
     borderColor: colors.deepGreen,
     borderRadius: radius.pill,

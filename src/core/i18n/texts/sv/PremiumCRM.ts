@@ -24,7 +24,7 @@ export const PremiumCRM: TextsLike<typeof English> = {
   AVERAGE: 'Snitt (4 veckor)',
   TOTAL: 'Totalt',
   HOURS: 'Timmar',
-  TOTAL_BOOKED_THIS_WEEK: 'Bokat totalt denna vecka',
+  TOTAL_BOOKED_THIS_WEEK: 'Bokat denna vecka',
   TRAINING_OVERVIEW: 'Träningsöversikt',
   BOOKED_VS_LAST_WEEK: 'mot förra veckan',
   BOOKED_SESSIONS: 'Pass',
