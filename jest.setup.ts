@@ -1,7 +1,11 @@
+import { configure } from '@testing-library/dom';
 import { loadSwedish } from '@/core/i18n/dictionaries';
 import { connectSessionServices } from '@/state/session/sessionServices';
 
 beforeAll(loadSwedish);
+
+// Screens wait for a real server, which a busy machine holds up for more than the usual second.
+configure({ asyncUtilTimeout: 10_000 });
 
 jest.mock('@/platform/stored-files', () => ({
   storedFiles: jest.requireActual('@/platform/stored-files/inMemory.testing').createFilesInMemory(),

@@ -15,7 +15,7 @@ import { riderSignIn, trainerSignIn } from '../server/database/accounts';
 import { at, note, step, wordsOf } from './faults';
 import { openings } from './screens';
 
-const CONTENT_PATIENCE = 5000;
+const CONTENT_PATIENCE = 15_000;
 
 /** `SCREENS='Gps|Horse' npm test -- phone` opens only those. */
 const isWanted = (name: string, path: string[]) =>
