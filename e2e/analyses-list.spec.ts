@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { analysisId, horseIds, riderId } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, erik, expectInFront, openLink, openScreen, press, shown, signIn } from './steps';
+import { anna, button, erik, expectInFront, openLink, openScreen, press, shown, signIn, tab } from './steps';
 
 const LIST = '/trask-tools/analysis/rider';
 
 const cards = (page: Page) => page.getByRole('button', { name: /View details$/ });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 const playingVideos = (page: Page) =>
   page.evaluate(() => [...document.querySelectorAll('video')].filter(({ paused }) => !paused).length);

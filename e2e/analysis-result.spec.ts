@@ -1,12 +1,22 @@
 import type { Page } from '@playwright/test';
 import { analysisId, analysisIds, horseIds, riderId, studentIds } from '../server/database/seedIds';
-import { expect, type Server, test } from './journey';
-import { anna, button, erik, expectInFront, fillIn, openDiary, openScreen, press, shown, signIn } from './steps';
+import { expect, test } from './journey';
+import {
+  anna,
+  bodiesOf,
+  button,
+  erik,
+  expectInFront,
+  fillIn,
+  heading,
+  openDiary,
+  openScreen,
+  press,
+  shown,
+  signIn,
+} from './steps';
 
 const pathOf = (id: string) => `/trask-tools/analysis/rider/${id}`;
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const bodiesOf = async (server: Server, path: string, method: string) =>
-  (await server.received(path, method)).map(({ body }) => body);
 const callsOf = (page: Page, kind: string) => page.evaluate((asked) => window.tovanikDriver?.calls(asked), kind);
 const shareEvents = async (page: Page) => JSON.stringify(await callsOf(page, 'analyticsEvent')).match(/ai_social\w+/g);
 

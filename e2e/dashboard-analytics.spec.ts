@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { addDays } from '../server/database/localTime';
 import { expect, test } from './journey';
-import { button, erik, expectInFront, goBack, openScreen, press, shown, signIn } from './steps';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+import { button, erik, expectInFront, goBack, openScreen, press, shown, signIn, tab } from './steps';
 
 const fourWeeks = (averagePerWeek: number, mondays: number[]) => ({
   averagePerWeek,

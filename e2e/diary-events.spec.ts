@@ -2,11 +2,10 @@ import type { Page } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { openRoute, quitButton } from './rideSteps';
-import { anna, button, fillIn, goBack, horse, openDiary, press, shown, signIn } from './steps';
+import { anna, button, fillIn, goBack, heading, horse, openDiary, press, shown, signIn } from './steps';
 
 const EVENT = '/trainingDiary/event';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const comment = (page: Page) => page.getByRole('textbox', { name: 'Comment' });
 const rows = (page: Page, text: string) => page.getByRole('button').filter({ hasText: text });
 

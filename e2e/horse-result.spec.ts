@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { analysisIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, goBack, openScreen, press, shown, signIn } from './steps';
+import { anna, button, goBack, heading, openScreen, press, shown, signIn } from './steps';
 
 const measured = {
   rein: 'left',
@@ -16,7 +16,6 @@ const measured = {
   },
 };
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const section = (page: Page, title: string) => heading(page, title).locator('../..');
 
 const expectSections = async (page: Page, texts: Record<string, string>) => {

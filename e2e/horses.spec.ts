@@ -2,16 +2,13 @@ import type { Page, Route } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { standardMeals } from '../server/reference/standardMeals';
 import { expect, type Server, test } from './journey';
-import { anna, button, expectInFront, fillIn, goBack, horse, openDiary, shown, signIn } from './steps';
+import { anna, bodiesOf, button, expectInFront, field, fillIn, goBack, horse, openDiary, shown, signIn } from './steps';
 
 const HORSES = '/trainingDiary/horses';
 const FEEDS = '/trainingDiary/dailyFeeds/v2';
 const FAILURE = 'An unexpected error occurred.';
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
-const bodiesOf = async (server: Server, path: string, method: string) =>
-  (await server.received(path, method)).map(({ body }) => body);
 const failOnce = (server: Server, method: string, path: string, status = 500) =>
   server.disturb({ method, path, times: 1, outcome: { status, body: {} } });
 const usageEvents = (page: Page) =>

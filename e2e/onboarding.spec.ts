@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { button, expectInFront, expectTabs, openApp, restartApp, shown, trySignIn } from './steps';
+import { bodiesOf, button, expectInFront, expectTabs, openApp, restartApp, shown, trySignIn } from './steps';
 
 const maja = { role: 'Rider', email: 'maja@example.com', password: 'hoofbeats' } as const;
 
@@ -25,9 +25,6 @@ const chooseDiscipline = async (page: Page, name: string) => {
   await expect(shown(page, 'What discipline suits you and Bella')).toBeVisible();
   await button(page, 'Next').click();
 };
-
-const bodiesOf = async (server: Server, path: string, method: string) =>
-  (await server.received(path, method)).map(({ body }) => body);
 
 test('a new rider names a horse, logs the last training and is not asked again', async ({ page, server }) => {
   await page.clock.setSystemTime(new Date('2026-03-20T12:00:00Z'));

@@ -4,7 +4,19 @@ import { friendSignIn } from '../server/database/accounts';
 import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { expectNotice, openProfile, updatesOf } from './profileSteps';
-import { anna, button, erik, expectInFront, expectSignedOut, fillIn, goBack, press, shown, trySignIn } from './steps';
+import {
+  anna,
+  button,
+  erik,
+  expectInFront,
+  expectSignedOut,
+  field,
+  fillIn,
+  goBack,
+  press,
+  shown,
+  trySignIn,
+} from './steps';
 
 type Chosen = { name: string; mimeType: string; buffer: Buffer };
 
@@ -23,7 +35,6 @@ const choose = async (page: Page, picker: string, source: string, ...files: Chos
   await expect(button(page, source)).toBeHidden();
 };
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const message = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 
 const edit = async (page: Page) => {

@@ -2,12 +2,11 @@ import type { Page } from '@playwright/test';
 import { sampleRider } from '../server/database/analyses/samples';
 import { horseIds, riderId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, button, expectInFront, openScreen, press, shown, signIn } from './steps';
+import { anna, button, expectInFront, openScreen, press, shown, signIn, tab } from './steps';
 
 const API = '/trask-tools/analysis';
 const DETAILS = `${API}/rider/progress/latest/details`;
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const expectChosen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
 const shownExactly = (page: Page, text: string | RegExp) => shown(page, text, { exact: true });
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { unmeasuredRider } from '../server/database/analyses/grades';
 import { analysisIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, erik, openScreen, shown, signIn } from './steps';
+import { anna, button, erik, openScreen, shown, signIn, tab } from './steps';
 
 const filmedFromTheLeft = {
   pace: 'trot',
@@ -27,7 +27,6 @@ const openResult = async (page: Page) => {
   await openScreen(page, 'AnalysisResult', { analysisId: analysisIds.shared });
 };
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const reminder = (page: Page) => button(page, 'Remind me');
 
 test('a rider reads her result: the figure, the stability and part by part', async ({ page }) => {

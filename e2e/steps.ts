@@ -58,6 +58,12 @@ export const expectTabs = async (page: Page) =>
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
 export const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 /** By what stands in or over each field. */
@@ -135,3 +141,7 @@ export const endSignIn = async (page: Page, server: Server, { role, email }: Cre
 /** Only for a screen that no press and no link leads to. */
 export const openScreen = (page: Page, name: string, params?: object) =>
   page.evaluate((route) => window.tovanikDriver?.openScreen(route.name, route.params), { name, params });
+
+/** What the app has sent there, oldest first. */
+export const bodiesOf = async (server: Server, path: string, method: string) =>
+  (await server.received(path, method)).map(({ body }) => body);

@@ -3,7 +3,7 @@ import { newTrainerSignIn } from '../server/database/accounts';
 import { cardIds, invoiceIds } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
 import { expectNotice } from './profileSteps';
-import { anna, button, erik, expectInFront, fillIn, openLink, press, shown, signIn } from './steps';
+import { anna, button, erik, expectInFront, fillIn, openLink, press, shown, signIn, tab } from './steps';
 
 const LIST = '/PaymentInvoiceV2/list';
 
@@ -13,7 +13,6 @@ const openPayments = async (page: Page, person: Parameters<typeof signIn>[1]) =>
   await expect(page.getByRole('heading', { name: 'Transactions' })).toBeVisible();
 };
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const rows = (page: Page, flag: string) => page.getByRole('button', { name: new RegExp(`(To|From): .* ${flag}`) });
 
 const preferCard = async (server: Server, cardId: string) =>

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { space } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
 import { type ActivityRecord, ActivityStatus, type ActivityType, type PaymentStatus } from '@/core/api';
-import { type DateInput, dateToYyyyMmDd, getToday } from '@/core/format';
+import { isToday } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
@@ -22,8 +22,6 @@ const STATUS_STICKERS: Record<ActivityStatus, { text: TextKey; color: string }> 
   pending: { text: 'Activity.PENDING', color: colors.softOrange },
   cancelled: { text: 'Activity.CANCELLED', color: colors.red },
 };
-
-export const isToday = (date: DateInput) => dateToYyyyMmDd(date) === getToday();
 
 type Props = {
   activity: Pick<ActivityRecord, 'type'> &

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space } from '@/components/design';
 import { labelLook } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
 import { formatDuration } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { fieldLook } from './event-form/fieldLook';
-import { FieldError } from './event-form/fields/FieldError';
 import { NumberPicker, numberChoices } from './event-form/fields/NumberPicker';
 import { trackEventForm } from './event-form/trackEventForm';
 

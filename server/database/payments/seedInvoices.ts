@@ -1,7 +1,8 @@
 import type { Booking } from '../bookings/records';
+import { endOf } from '../bookings/status';
 import type { Account } from '../people/records';
 import { friendId, invoiceIds, riderId, trainerId } from '../seedIds';
-import { day, hour, minute } from '../time';
+import { day, hour } from '../time';
 import { lessonLine, markPaid, newDraft, nextNumber } from './invoices';
 import type { Invoice, ProductLine } from './records';
 
@@ -13,7 +14,6 @@ const book = { productName: 'Exercise book', amount: 19_900, count: 2, vat: 6, m
 const clinic = { productName: 'Course day', amount: 180_000, count: 1, vat: 25, message: 'Lunch is included.' };
 
 const iso = (moment: number) => new Date(moment).toISOString();
-const endOf = ({ date, duration }: Booking) => Date.parse(date) + duration * minute;
 
 /**
  * Erik's invoices. Of Anna's lessons, newest first: two have none, one has a draft, one is overdue, one open, three

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { space, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
-import { formatTimeMoment } from '@/core/format';
+import { formatAsTodayOrDate, formatTimeMoment } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import {
@@ -20,7 +19,6 @@ import {
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { CardFrame } from '../cards/CardFrame';
 import { cardText } from '../cardText';
-import { isToday } from '../TypeAndStatus';
 
 const useNextTimeSlot = () => {
   const dispatch = useAppDispatch();
@@ -63,8 +61,6 @@ export const CalendarTimeSlotWidget = ({ onPress }: { onPress(): void }) => {
     </CardFrame>
   );
 };
-
-const formatAsTodayOrDate = (day: string) => (isToday(day) ? t('Calendar.TODAY') : dayjs(day).format('MMM DD'));
 
 const TimeSpan = ({ heading, day, start, end }: { heading: TextKey; day?: string; start?: string; end?: string }) => {
   if (!day || !start || !end) return null;

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
+import { t } from '@/core/i18n';
 import { dateToYyyyMmDd } from './dates';
 import type { DateInput } from './readDate';
+import { upperFirstLetter } from './texts';
 
 /** A calendar day as "YYYY-MM-DD"; as a text it sorts by day and knows no time zone. */
 export type DayKey = string;
@@ -14,6 +16,8 @@ const timeOf = (day: DayKey) => Date.parse(day);
 const dayAt = (time: number): DayKey => new Date(time).toISOString().slice(0, 10);
 
 export const getToday = (): DayKey => dateToYyyyMmDd(new Date());
+
+export const isToday = (date: DateInput) => dateToYyyyMmDd(date) === getToday();
 
 export const addDays = (day: DayKey, count: number): DayKey => dayAt(timeOf(day) + count * DAY_MILLISECONDS);
 
@@ -50,3 +54,6 @@ export const isoWeekNumber = (day: DayKey): number =>
 
 /** "Mar 05, 2024": of a day, or of the device's day of a moment. */
 export const formatDayTitle = (date: DateInput): string => dayjs(date).local().format('MMM DD, YYYY');
+
+export const formatAsTodayOrDate = (date: DateInput): string =>
+  isToday(date) ? t('Calendar.TODAY') : upperFirstLetter(dayjs(date).format('MMM DD'));

@@ -1,14 +1,10 @@
-import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 import { space } from '@/components/design';
 import type { NearestSlotsStats, SlotTimeSpan } from '@/core/api';
-import { formatTimeMoment, upperFirstLetter } from '@/core/format';
+import { formatAsTodayOrDate, formatTimeMoment } from '@/core/format';
 import { t } from '@/core/i18n';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { Figure, SlideHeader } from './slideParts';
-
-const formatAsTodayOrDate = (date: string) =>
-  dayjs(date).isSame(dayjs(), 'day') ? t('Calendar.TODAY') : upperFirstLetter(dayjs(date).format('MMM DD'));
 
 const lineOf = ({ date, startTime, endTime }: SlotTimeSpan) =>
   `${formatAsTodayOrDate(date)}, ${formatTimeMoment(startTime)} - ${formatTimeMoment(endTime)}`;

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FieldError } from '@/components/inputs/FieldError';
 import { CurrencyPicker } from '@/components/pickers/CurrencyPicker';
 import type { DueDateChoice } from './dueDate';
-import { FieldError } from './FieldError';
 import { formLook } from './formLook';
 import { PaymentDatePicker } from './PaymentDatePicker';
 

@@ -3,11 +3,11 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { radius, space, text } from '@/components/design';
+import { FieldError } from '@/components/inputs/FieldError';
 import { formatStripePrice, getCurrencySuffix } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { toMinorUnits } from '@/state/invoice';
-import { FieldError } from './FieldError';
 import { formLook } from './formLook';
 import { PriceInput } from './PriceInput';
 

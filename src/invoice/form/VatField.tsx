@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { space, text } from '@/components/design';
+import { FieldError } from '@/components/inputs/FieldError';
 import { Input } from '@/components/inputs/Input';
 import { asDecimal } from '@/core/forms';
 import { t } from '@/core/i18n';
-import { FieldError } from './FieldError';
 import { formLook } from './formLook';
 
 type Props = { vat: string; onChange: (vat: string) => void; error?: string; ref?: Ref<TextInput> };

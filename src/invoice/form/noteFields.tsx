@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { FieldError } from '@/components/inputs/FieldError';
 import { FreeTextInput } from '@/components/inputs/FreeTextInput';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { FieldError } from './FieldError';
 import { formLook } from './formLook';
 
 const MESSAGE_LENGTH = 255;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { FieldError } from '@/components/inputs/FieldError';
 import { font } from '@/core/theme';
-import { FieldError } from '../form/FieldError';
 
 export const SendError = ({ text }: { text?: string }) => <FieldError text={text} style={styles.error} />;
 

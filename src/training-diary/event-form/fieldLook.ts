@@ -19,5 +19,4 @@ export const fieldLook = StyleSheet.create({
     borderBottomColor: colors.softGreen,
   },
   value: { ...text.body, fontSize: font.xNormal },
-  error: { marginTop: space.xSmall },
 });

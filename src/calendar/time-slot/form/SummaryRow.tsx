@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
+import { FieldError } from '@/components/inputs/FieldError';
 import { LabelText } from '@/components/inputs/LabelText';
 import { spokenField } from '@/components/spokenField';
 import type { TextKey } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { FieldError } from './FieldError';
 
 type Props = { label: string; summary: string; error: TextKey | undefined; onPress(): void };
 

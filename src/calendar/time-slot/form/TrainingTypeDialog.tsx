@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { HeaderTextButton } from '@/components/header/HeaderTextButton';
+import { FieldError } from '@/components/inputs/FieldError';
 import { LabelText } from '@/components/inputs/LabelText';
 import { NumberInput } from '@/components/inputs/NumberInput';
 import { Picker } from '@/components/pickers/Picker';
@@ -17,7 +18,6 @@ import {
 import { type TextKey, t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { TrainingType } from '../TrainingType';
-import { FieldError } from './FieldError';
 import type { TrainingTypeValues } from './timeSlotValues';
 
 /** What a time slot can offer. */

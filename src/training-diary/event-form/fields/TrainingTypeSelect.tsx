@@ -4,6 +4,7 @@ import { IconButton, Touchable } from '@/components/buttons';
 import { TOUCH_SIZE } from '@/components/design';
 import { Icon } from '@/components/icons';
 import { LabelText } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
 import { spokenField } from '@/components/spokenField';
 import type { TrainingType } from '@/core/api';
 import { type TextKey, t } from '@/core/i18n';
@@ -11,7 +12,6 @@ import { colors } from '@/core/theme';
 import { NavigationService } from '@/navigator/NavigationService';
 import { fieldLook } from '../fieldLook';
 import { trackEventForm } from '../trackEventForm';
-import { FieldError } from './FieldError';
 
 type Props = {
   value: number | null;
