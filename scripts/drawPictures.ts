@@ -1,12 +1,13 @@
 /**
  * Draws every picture of the app and of its server anew, and a contact sheet to look at them.
- * With `--screens` it also photographs the built app for the slides of the tools home.
+ * With `--screens` it also photographs the built app for the slides of the tools home and for the README.
  * Horses come from `src/core/horse-figure`, other shapes from the icon families, colours from the theme.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
+import { createServer } from '../server/createServer';
 import { colors } from '../src/core/theme/colors';
 import { PICTURE_DENSITY } from '../src/platform/picture-file/contract';
 import { activityPictures } from './pictures/activity';
@@ -26,6 +27,7 @@ import { paymentPictures } from './pictures/payments';
 import { PORTRAIT, portraits } from './pictures/portraits';
 import { profilePictures } from './pictures/profile';
 import { progressPictures } from './pictures/progress';
+import { photographForReadme } from './pictures/readmeScreens';
 import { recordingPictures } from './pictures/recordings';
 import { cutRideClip, filmLanding } from './pictures/scenery/landingClip';
 import { SCENE, scenes } from './pictures/scenery/scenes';
@@ -111,6 +113,23 @@ const drawForTheApp = async (browser: Browser, exactPage: Page) => {
   return Object.values({ ...icons, ...paces });
 };
 
+const photographApp = async (browser: Browser) => {
+  const server = await createServer({
+    dataFolder: null,
+    startFresh: true,
+    withTestControls: false,
+    webAppFolder: join(root, 'dist/web'),
+    report: () => undefined,
+  });
+  try {
+    const address = await server.listen({ host: '127.0.0.1', port: 0 });
+    await photographFeatures(browser, address, join(serverAssets, 'velor/features'));
+    await photographForReadme(browser, address, join(root, 'docs'));
+  } finally {
+    await server.close();
+  }
+};
+
 const draw = async () => {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   try {
@@ -126,8 +145,7 @@ const draw = async () => {
       cutRideClip(join(root, 'src/landing/assets/landing.mp4'), join(root, 'server/assets/clips/ride.mp4'));
       await filmSeed(page, serverAssets);
     }
-    if (process.argv.includes('--screens'))
-      await photographFeatures(browser, join(root, 'dist/web'), join(serverAssets, 'velor/features'));
+    if (process.argv.includes('--screens')) await photographApp(browser);
     mkdirSync(sheetFolder, { recursive: true });
     await drawContactSheet(page, root, sheetFolder, icons);
     console.log(`Look at ${join(sheetFolder, 'contact-sheet.png')}`);

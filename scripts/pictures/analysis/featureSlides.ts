@@ -2,7 +2,6 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, Locator, Page } from '@playwright/test';
 import { anna, openScreen, signIn } from '../../../e2e/steps';
-import { createServer } from '../../../server/createServer';
 import { analysisId, analysisIds } from '../../../server/database/seedIds';
 
 const PHONE_WIDTH = 390;
@@ -56,24 +55,12 @@ const photographResults = async (app: Page, words: (typeof languages)['en'], fil
 };
 
 /** The slides that show results are pictures of the built app itself, with the analyses of the seed. */
-export const photographFeatures = async (browser: Browser, webAppFolder: string, folder: string) => {
-  const server = await createServer({
-    dataFolder: null,
-    startFresh: true,
-    withTestControls: false,
-    webAppFolder,
-    report: () => undefined,
-  });
-  try {
-    const baseURL = await server.listen({ host: '127.0.0.1', port: 0 });
-    mkdirSync(folder, { recursive: true });
-    for (const [language, words] of Object.entries(languages)) {
-      const viewport = { width: PHONE_WIDTH, height: 1200 };
-      const phone = await browser.newContext({ baseURL, locale: words.locale, viewport, deviceScaleFactor: 2 });
-      await photographResults(await phone.newPage(), words, (name) => join(folder, `${name}-${language}.jpg`));
-      await phone.close();
-    }
-  } finally {
-    await server.close();
+export const photographFeatures = async (browser: Browser, baseURL: string, folder: string) => {
+  mkdirSync(folder, { recursive: true });
+  for (const [language, words] of Object.entries(languages)) {
+    const viewport = { width: PHONE_WIDTH, height: 1200 };
+    const phone = await browser.newContext({ baseURL, locale: words.locale, viewport, deviceScaleFactor: 2 });
+    await photographResults(await phone.newPage(), words, (name) => join(folder, `${name}-${language}.jpg`));
+    await phone.close();
   }
 };
