@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { space } from '@/components/design';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { colors, font } from '@/core/theme';
@@ -12,6 +12,9 @@ const looks = {
 
 /** What is kept free on each side of the title: room for an icon or for a text. */
 const sideWidths = { icon: 48, text: 92 };
+
+/** On average, in a title of the full size. */
+const LETTER_WIDTH = 8;
 
 type Props = {
   look: keyof typeof looks;
@@ -38,6 +41,7 @@ export const HeaderFrame = ({
 }: Props) => {
   const { background, title: titleColor } = looks[look];
   const minWidth = sideWidths[widestControl];
+  const isCrowded = (title ?? '').length * LETTER_WIDTH > useWindowDimensions().width - 2 * minWidth;
   return (
     <SyncSafeAreaView
       edges={ownsStatusBar ? ['top', 'left', 'right'] : ['left', 'right']}
@@ -49,9 +53,9 @@ export const HeaderFrame = ({
         {title ? (
           <Text
             accessibilityRole="header"
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.3}
-            style={[styles.title, { color: titleColor }]}
+            numberOfLines={isCrowded ? 2 : 1}
+            maxFontSizeMultiplier={isCrowded ? 1.1 : 1.3}
+            style={[styles.title, isCrowded && styles.crowdedTitle, { color: titleColor }]}
           >
             {title}
           </Text>
@@ -78,6 +82,7 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     textAlign: 'center',
   },
+  crowdedTitle: { fontSize: 14, lineHeight: 16 },
   buttons: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Btn, Touchable } from '@/components/buttons';
 import { CardComponent } from '@/components/cards';
 import { space } from '@/components/design';
@@ -27,10 +27,14 @@ export const RiderPayments = () => (
   </PaymentsPage>
 );
 
+/** Leaves room for the edge of the next card. */
+const CARD_MARGINS = 44;
+
 const Cards = () => {
   const dispatch = useAppDispatch();
   const { withAnotherTry } = useAnotherTry('command');
   const { paymentMethods, loading, error } = useAppSelector((state) => state.payments);
+  const { width } = useWindowDimensions();
 
   const load = useCallback(() => {
     dispatch(loadPaymentMethods()).catch(logUnhandled(TAG));
@@ -59,6 +63,7 @@ const Cards = () => {
           aria-checked={method.isDefault}
           activeOpacity={method.isDefault ? 1 : 0.8}
           onPress={() => method.isDefault || onMakeCardDefault(method.id)}
+          style={{ maxWidth: width - CARD_MARGINS }}
         >
           <CardComponent cardObject={method} currentDate={new Date()} />
         </Touchable>
