@@ -25,14 +25,14 @@ export const photographForReadme = async (browser: Browser, baseURL: string, fol
   await rider.photograph('feed');
   await openDiary(rider.app);
   await rider.photograph('diary');
-  await rider.app.getByRole('tab', { name: 'Trainers' }).click();
+  await rider.app.getByRole('tab', { name: 'Search trainer' }).click();
   await rider.photograph('trainers');
   await openScreen(rider.app, 'AnalysisResult', { analysisId });
   await rider.photograph('analysis');
   await rider.app.close();
 
   const trainer = await phoneOf(erik);
-  await trainer.app.getByRole('tab', { name: 'Dashboard' }).click();
+  await trainer.app.getByRole('tab', { name: 'Kesmora' }).click();
   await trainer.photograph('dashboard');
   await trainer.app.close();
 };

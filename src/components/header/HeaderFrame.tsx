@@ -13,8 +13,8 @@ const looks = {
 /** What is kept free on each side of the title: room for an icon or for a text. */
 const sideWidths = { icon: 48, text: 92 };
 
-/** On average, in a title of the full size. */
-const LETTER_WIDTH = 8;
+/** In a title of the full size, rather too much than too little. */
+const LETTER_WIDTH = 8.7;
 
 type Props = {
   look: keyof typeof looks;

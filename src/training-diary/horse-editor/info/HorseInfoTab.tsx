@@ -6,6 +6,7 @@ import { Row } from '@/components/layout';
 import { withHorseCreationParams } from '@/components/searchable-list';
 import type { HorseCreationParameters } from '@/core/api';
 import { t } from '@/core/i18n';
+import { size } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import type { HorseForm, HorseFormValues } from '../horseForm';
 import { SaveButtons } from '../SaveButtons';
@@ -52,7 +53,7 @@ const HorseInfo = (props: Props & HorseCreationParameters) => {
           error={form.touched.name ? form.errors.name : undefined}
         />
       </Row>
-      <Row style={styles.pair}>
+      <Row style={[styles.pair, size.isSmall && styles.stacked]}>
         <PickField
           {...named('breedId', 'breed')}
           label={`${TEXTS}.BREED_LABEL`}
@@ -132,5 +133,6 @@ const Buttons = ({ horseId, saveButtonIsDisabled, onSave, onDeletePressed }: Pro
 const styles = StyleSheet.create({
   rows: { gap: 28, paddingTop: space.small },
   pair: { gap: 20 },
+  stacked: { flexDirection: 'column', alignItems: 'stretch', gap: 28 },
   health: { gap: space.large },
 });
