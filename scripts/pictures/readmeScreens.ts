@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser } from '@playwright/test';
-import { anna, erik, openDiary, openScreen, signIn } from '../../e2e/steps';
+import { anna, erik, openDiary, openScreen, shown, signIn } from '../../e2e/steps';
 import { analysisId } from '../../server/database/seedIds';
 
 const PHONE = { viewport: { width: 390, height: 844 }, locale: 'en-GB', timezoneId: 'Europe/Stockholm' };
@@ -26,7 +26,8 @@ export const photographForReadme = async (browser: Browser, baseURL: string, fol
   await openDiary(rider.app);
   await rider.photograph('diary');
   await rider.app.getByRole('tab', { name: 'Search trainer' }).click();
-  await rider.photograph('trainers');
+  await shown(rider.app, 'Erik Lundgren', { exact: true }).last().click();
+  await rider.photograph('trainer');
   await openScreen(rider.app, 'AnalysisResult', { analysisId });
   await rider.photograph('analysis');
   await rider.app.close();

@@ -7,7 +7,7 @@ import { size } from '@/core/theme';
 import { isPartnerExpert } from '@/state/activities';
 import { cardText } from '../cardText';
 
-const PHOTO_SIZE = size.isSmall ? 40 : 60;
+const PHOTO_SIZE = size.isSmall ? 30 : 60;
 
 type Props = Pick<ActivityRecord, 'trainerId' | 'trainerPhoto' | 'trainerName'>;
 

@@ -4,7 +4,7 @@ import { space } from '@/components/design';
 import { MarnfeldSpinnerBtn } from '@/components/marnfeld';
 import { TrackingMode } from '@/core/api';
 import { t } from '@/core/i18n';
-import { font } from '@/core/theme';
+import { font, size } from '@/core/theme';
 import { AnalysisToolMedia } from '../AnalysisToolMedia';
 import { useAnalysisCreator } from '../useAnalysisCreator';
 import { ToolClip } from './ToolClip';
@@ -13,6 +13,8 @@ import { NewBadge, ToolName, toolTitles } from './toolLabels';
 
 const GAP = 2;
 const ASPECT_RATIO = 15 / 32;
+/** Over and under the button: the name has to stay in the clip's dark part, which shrinks with the phone. */
+const BUTTON_GAP = size.isSmall ? 6 : space.medium;
 
 const columns = [
   { mode: TrackingMode.HORSE, clip: AnalysisToolMedia.TORMI_HALF },
@@ -31,7 +33,7 @@ export const TrackingModeSelectorVideos = ({ width, onCreateAnalysisPress, overr
   const { createAnalysis, isExecuting } = useAnalysisCreator();
   const [pressedMode, setPressedMode] = useState<TrackingMode>();
   const columnWidth = PixelRatio.roundToNearestPixel((width - GAP) / 2);
-  const size = { width: columnWidth, height: PixelRatio.roundToNearestPixel(columnWidth / ASPECT_RATIO) };
+  const columnSize = { width: columnWidth, height: PixelRatio.roundToNearestPixel(columnWidth / ASPECT_RATIO) };
   // A second line would stand in the light part of the clip.
   const titleSize = Math.min(font.large, columnWidth / 10.4);
 
@@ -44,7 +46,7 @@ export const TrackingModeSelectorVideos = ({ width, onCreateAnalysisPress, overr
   return (
     <View style={styles.row}>
       {columns.map(({ mode, clip }) => (
-        <View key={mode} role="group" aria-label={toolTitles[mode]} style={[styles.column, size]}>
+        <View key={mode} role="group" aria-label={toolTitles[mode]} style={[styles.column, columnSize]}>
           {/* For fingers only: keys and screen readers have the button. */}
           <TouchableOpacity
             onPress={() => choose(mode)}
@@ -72,9 +74,9 @@ export const TrackingModeSelectorVideos = ({ width, onCreateAnalysisPress, overr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: GAP },
-  column: { justifyContent: 'flex-end', padding: space.medium },
+  column: { justifyContent: 'flex-end', padding: space.medium, paddingBottom: BUTTON_GAP },
   video: { borderBottomLeftRadius: CARD_RADIUS, borderBottomRightRadius: CARD_RADIUS },
   badge: { position: 'absolute', top: space.medium, left: space.medium },
-  title: { lineHeight: 22 },
-  button: { marginTop: space.medium, paddingHorizontal: space.small },
+  title: { lineHeight: size.isSmall ? 18 : 22 },
+  button: { marginTop: BUTTON_GAP, paddingHorizontal: space.small },
 });

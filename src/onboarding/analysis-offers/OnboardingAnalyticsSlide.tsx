@@ -11,7 +11,7 @@ import { SyncSafeAreaView } from '@/components/layout';
 import { MarnfeldIconBtn } from '@/components/marnfeld';
 import { Orientation, type RiderMetrics } from '@/core/api';
 import { t } from '@/core/i18n';
-import { colors, font } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 
 const PAGE_PADDING = 16;
 const BOX_PADDING = 20;
@@ -96,8 +96,8 @@ const styles = StyleSheet.create({
   title: {
     marginBottom: 'auto',
     fontFamily: font.BOLD,
-    fontSize: font.xxLarge,
-    lineHeight: 38,
+    fontSize: size.isSmall ? 24 : font.xxLarge,
+    lineHeight: size.isSmall ? 28 : 38,
     color: colors.white,
     textShadowColor: 'rgba(0, 0, 0, 0.35)',
     textShadowOffset: { width: 0, height: 1 },
