@@ -29,11 +29,18 @@ export class SignIns {
     return this.issue(session);
   }
 
-  /** A new pair for a refresh token, which ends with it; null when the token is not valid (any more). */
+  /**
+   * A new pair for a refresh token; null when the token is not valid (any more). It stays good until the new one is
+   * used, since the answer may never reach the phone.
+   */
   renew(refreshToken: string): TokenPair | null {
     const hash = hashToken(refreshToken);
-    const session = this.database.records.sessions.find(({ refreshTokenHash }) => refreshTokenHash === hash);
-    return session ? this.issue(session) : null;
+    const session = this.database.records.sessions.find(
+      ({ refreshTokenHash, formerRefreshTokenHash }) => hash === refreshTokenHash || hash === formerRefreshTokenHash,
+    );
+    if (!session) return null;
+    session.formerRefreshTokenHash = hash;
+    return this.issue(session);
   }
 
   sessionOf(accessToken: string): Session | undefined {

@@ -40,12 +40,14 @@ test.each<Record<string, string>>([
   expect([answer.statusCode, answer.json().error]).toEqual([400, 'invalid_grant']);
 });
 
-test('each renewal ends the refresh token before it', async () => {
+test('a refresh token outlasts a lost answer, and ends when the next one is used', async () => {
   const first = await server.signIn();
   const renew = (refreshToken: string) => server.token({ grant_type: 'refresh_token', refresh_token: refreshToken });
+  const lost = (await renew(first.refresh_token)).json();
   const second = (await renew(first.refresh_token)).json();
-  expect((await renew(first.refresh_token)).statusCode).toBe(400);
+  expect((await renew(lost.refresh_token)).statusCode).toBe(400);
   const third = await renew(second.refresh_token);
+  expect((await renew(first.refresh_token)).statusCode).toBe(400);
   expect((await me(third.json().access_token)).statusCode).toBe(200);
 });
 

@@ -72,6 +72,8 @@ export interface Session {
   id: string;
   accountId: string;
   refreshTokenHash: string;
+  /** Of the token that the newest was given for. */
+  formerRefreshTokenHash?: string;
   renewedAt: string;
 }
 
