@@ -60,6 +60,13 @@ const transport = async (config: RequestConfig): Promise<ApiResponse> => {
   throw new ApiFailure(`Request failed with status code ${answer.status}`, code, config, response);
 };
 
+/** After a 401: whether the refused request may go out again. The renewal logs its own failure. */
+export const isRenewed = async (versionOfFailedRequest: number, isSamePerson: () => boolean) => {
+  if (!renewTokens) return false;
+  // Another person may have signed in meanwhile: the request is not theirs.
+  return renewTokens(versionOfFailedRequest).then(isSamePerson, () => false);
+};
+
 const send = async (config: RequestConfig): Promise<ApiResponse> => {
   const isSamePerson = TokenStore.rememberSignIn();
   const sent = withStandardHeaders(config);
@@ -68,15 +75,8 @@ const send = async (config: RequestConfig): Promise<ApiResponse> => {
   } catch (failure) {
     const { refreshTokenVersion } = sent;
     const isFinal = failureStatus(failure) !== 401 || config.retryAfterRefresh;
-    if (isFinal || refreshTokenVersion === undefined || !renewTokens) throw failure;
-    try {
-      await renewTokens(refreshTokenVersion);
-    } catch {
-      // The renewal logs its own failure; the caller hears of the refused request.
-      throw failure;
-    }
-    // Another person may have signed in meanwhile: the request is not theirs.
-    if (!isSamePerson()) throw failure;
+    if (isFinal || refreshTokenVersion === undefined) throw failure;
+    if (!(await isRenewed(refreshTokenVersion, isSamePerson))) throw failure;
     return send({ ...config, retryAfterRefresh: true });
   }
 };

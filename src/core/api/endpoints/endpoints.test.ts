@@ -246,6 +246,7 @@ describe('a picture', () => {
   it('of a person or a horse is sent raw, with a file name that fits a header', async () => {
     const picture = { uri: 'file:///tmp/a.png', fileName: 'min häst.png', type: 'image/png' };
     const onProgress = () => {};
+    jest.mocked(uploadFileWithProgress).mockResolvedValue({ status: 204, text: '' });
     await updateProfilePhoto(picture, { onProgress });
     await putUploadHorseAvatar({ ...picture, horseId: 'h', onProgress });
     const sent = {

@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings';
 import { type TransferProgress, uploadFileWithProgress } from '@/core/transfer';
 import { appendFile } from '@/platform/form-file';
-import { postForm } from '../client';
+import { isRenewed, postForm } from '../client';
 import { path } from '../query';
 import type { PictureFile } from '../records';
 import { TokenStore } from '../tokens/TokenStore';
@@ -23,7 +23,7 @@ type ProgressOption = { onProgress?: (progress: TransferProgress) => void };
 /** A header takes no letters beyond ASCII: the phone refuses to send them. */
 const asHeaderValue = (name: string) => name.replace(/[^\x20-\x7e]+/g, encodeURIComponent);
 
-const putPicture = (url: string, { uri, fileName, type }: PictureFile, onProgress: ProgressOption['onProgress']) =>
+const sendPicture = (url: string, { uri, fileName, type }: PictureFile, onProgress: ProgressOption['onProgress']) =>
   uploadFileWithProgress({
     httpMethod: 'PUT',
     uploadUrl: `${settings.apiUrl}${url}`,
@@ -35,6 +35,13 @@ const putPicture = (url: string, { uri, fileName, type }: PictureFile, onProgres
     fileUrl: uri,
     onProgress,
   });
+
+const putPicture = async (...upload: Parameters<typeof sendPicture>) => {
+  const isSamePerson = TokenStore.rememberSignIn();
+  const version = TokenStore.getConcurrencyVersion();
+  const answer = await sendPicture(...upload);
+  return answer.status === 401 && (await isRenewed(version, isSamePerson)) ? sendPicture(...upload) : answer;
+};
 
 export const updateProfilePhoto = (picture: PictureFile, { onProgress }: ProgressOption = {}) =>
   putPicture('/users/photo', picture, onProgress);

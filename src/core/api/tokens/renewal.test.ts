@@ -1,4 +1,6 @@
+import { transfer } from '@/platform/transfer';
 import { get, getUnauthorized } from '../client';
+import { updateProfilePhoto } from '../endpoints/pictures';
 import { type Asked, serve, settle } from '../testServer';
 import { failureStatus } from '../types';
 import { AccessTokenManager, TokenStore } from '.';
@@ -43,6 +45,30 @@ it('gives up after the second refusal', async () => {
   const asked = await serveRenewals(() => ({ body: { access_token: 'also refused', refresh_token: 'refresh-2' } }));
   expect(await statusOf(get('/a'))).toBe(401);
   expect(asked.filter(isGrant)).toHaveLength(1);
+});
+
+it.each([
+  { renewed: 'new', status: 204 },
+  { renewed: 'also refused', status: 401 },
+])('sends a refused photo once more, with the token "$renewed"', async ({ renewed, status }) => {
+  await serveRenewals(() => ({ body: { access_token: renewed, refresh_token: 'refresh-2' } }));
+  const upload = jest.spyOn(transfer, 'upload');
+  upload.mockResolvedValueOnce({ status: 401, text: '' }).mockResolvedValueOnce({ status, text: '' });
+  expect(await statusOf(updateProfilePhoto({ uri: 'file:///a.png', fileName: 'a', type: 'image/png' }))).toBe(status);
+  expect(upload.mock.calls.map(([{ headers }]) => headers.Authorization)).toEqual(['Bearer old', `Bearer ${renewed}`]);
+  upload.mockRestore();
+});
+
+it.each([
+  { lost: 1, isSignedIn: true },
+  { lost: 2, isSignedIn: false },
+])('asks twice at the start when $lost answers get lost', async ({ lost, isSignedIn }) => {
+  const asked: Asked[] = await serveRenewals(() =>
+    asked.length <= lost ? Promise.reject(new Error('No answer')) : newPair,
+  );
+  TokenStore.setTokens({ accessToken: null, refreshToken: 'refresh-1' });
+  await AccessTokenManager.initialize({ onInvalidGrant });
+  expect([asked.length, TokenStore.isAuthenticated()]).toEqual([2, isSignedIn]);
 });
 
 it('does not renew for an anonymous request', async () => {
