@@ -5,12 +5,14 @@ import { backButton } from '../back-button';
 import { useHeldFocus } from './heldFocus';
 import { LayersContext } from './layersContext';
 import { createModalLayers, type ModalLayer, type ModalLayers } from './modalLayers';
+import { CLOSING_POINTER_EVENTS, catchSecondClicks } from './secondPress';
 
 const FADE_DURATION = 200;
 
 /** Stands once around the app; the modals of everything inside are drawn above it. */
 export const ModalHost = ({ children }: PropsWithChildren) => {
   const [layers] = useState(createModalLayers);
+  useEffect(catchSecondClicks, []);
   return (
     <LayersContext.Provider value={layers}>
       <Underlay>{children}</Underlay>
@@ -81,7 +83,7 @@ const Layer = memo(({ layer, onClosed }: LayerProps) => {
   return (
     <Animated.View
       style={[StyleSheet.absoluteFill, { opacity }]}
-      pointerEvents={isClosing ? 'none' : 'auto'}
+      pointerEvents={isClosing ? CLOSING_POINTER_EVENTS : 'auto'}
       aria-hidden={isClosing}
     >
       <View ref={view} style={styles.layer} role="dialog" aria-modal accessibilityViewIsModal tabIndex={-1}>

@@ -70,6 +70,16 @@ test('the back button closes it; its content stays drawn until it has faded out'
   expect(screen.queryByText('First')).toBeNull();
 });
 
+test('a double click that begins in it does not reach what lies under it', () => {
+  renderOpened();
+  fireEvent.click(button('First'), { detail: 1 });
+  fireEvent.keyDown(document.body, { key: 'Escape' });
+  fireEvent.click(button('Open'), { detail: 2 });
+  expect(events).toEqual(['open', 'close']);
+  fireEvent.click(button('Open'), { detail: 1 });
+  expect(events).toEqual(['open', 'close', 'open']);
+});
+
 test('the keyboard stays inside while it is open and returns to where it was', () => {
   renderOpened();
   expect(screen.getByRole('dialog').contains(document.activeElement)).toBe(true);
