@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { type AnalysisResults, patchRiderAnalysis } from '@/core/api';
 import { logError } from '@/core/log';
@@ -13,7 +14,7 @@ const TAG = 'AnalysisResult';
 export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime(TAG);
-
+  const { withAnotherTry, isFormOpen } = useAnotherTry();
   const refused = useRef<Pick<AnalysisResults, 'id' | 'name' | 'date'>>(undefined);
 
   return async () => {
@@ -23,13 +24,13 @@ export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
     if (answer?.type !== EditAnalysisModal.ResultType.SAVE) return;
     dispatch(updateAnalysisResults({ id, ...answer.data }));
     try {
-      await patchRiderAnalysis(id, answer.data);
+      await withAnotherTry(() => patchRiderAnalysis(id, answer.data));
       AnalysesListDataSource.invalidate({ invalidateIds: [id] });
     } catch (e) {
       refused.current = { id, ...answer.data };
       dispatch(updateAnalysisResults({ id, name, date }));
       logError(TAG, 'Unable to rename analysis', { message: e instanceof Error ? e.message : String(e) });
-      await promiseDialog(ErrorDialog);
+      if (isFormOpen()) await promiseDialog(ErrorDialog);
     }
   };
 };

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { createStore } from '@/state/store';
@@ -13,6 +13,12 @@ const catalogue = [
   { id: 3, displayName: 'Staff only', showInRegistration: false },
 ];
 
+const UntilLeft = ({ navigation }: { navigation: Navigation }) => {
+  const [isLeft, setLeft] = useState(false);
+  jest.mocked(navigation.goBack).mockImplementation(() => setLeft(true));
+  return !isLeft && <ChangeRiderInterests navigation={navigation} />;
+};
+
 const open = async (level: string | null, saveStatus = 200) => {
   const asked = serve(({ path }) =>
     path === '/interests' ? { body: catalogue } : { status: saveStatus, body: { level: 'advanced' } },
@@ -21,7 +27,7 @@ const open = async (level: string | null, saveStatus = 200) => {
   store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'r', type: 'Rider', interests: [3, 1], level } });
   const goBack = jest.fn();
   const navigation: Partial<Navigation> = { goBack, isFocused: () => true };
-  drawScreen(<ChangeRiderInterests navigation={navigation as Navigation} />, store);
+  drawScreen(<UntilLeft navigation={navigation as Navigation} />, store);
   await screen.findByText('Jumping');
   const save = () => fireEvent.click(screen.getByText('Save'));
   const saved = () => asked.filter(({ method }) => method === 'PUT').map(({ body }) => body);
@@ -51,4 +57,13 @@ it('stays and says so when saving has failed', async () => {
   save();
   await screen.findByText('An unexpected error occurred.');
   expect(goBack).not.toHaveBeenCalled();
+});
+
+it('offers the choice again when saving fails after the screen was left', async () => {
+  const { save, saved } = await open('advanced', 500);
+  save();
+  fireEvent.click(screen.getByText('Cancel'));
+  fireEvent.click(await screen.findByText('Try again'));
+  await waitFor(() => expect(saved()).toHaveLength(2));
+  expect(saved()[1]).toEqual(saved()[0]);
 });

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useMemo, useState } from 'react';
 import type { RiderLevel } from '@/components/buttons';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -21,6 +22,7 @@ export const useRiderInterests = (close: () => void) => {
   const [isLevelMissing, setIsLevelMissing] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
   const runAlone = useOneAtATime(TAG);
+  const { withAnotherTry, isFormOpen } = useAnotherTry();
 
   // Before the first drawing is seen: the choices would flash up and go.
   useLayoutEffect(() => {
@@ -30,19 +32,21 @@ export const useRiderInterests = (close: () => void) => {
   const save = async (riderLevel: RiderLevel) => {
     setIsSaving(true);
     try {
-      await dispatch(
-        updateUserData({
-          interests: interests.map(({ id }) => id),
-          level: riderLevel,
-          onboarded: true,
-          hasPassedOnboardingQuestionary: true,
-        }),
+      await withAnotherTry(() =>
+        dispatch(
+          updateUserData({
+            interests: interests.map(({ id }) => id),
+            level: riderLevel,
+            onboarded: true,
+            hasPassedOnboardingQuestionary: true,
+          }),
+        ),
       );
       close();
     } catch (error) {
       logger.error('Error during saving interests.', { message: errorMessage(error) });
       setIsSaving(false);
-      await promiseDialog(ErrorDialog);
+      if (isFormOpen()) await promiseDialog(ErrorDialog);
     }
   };
 
