@@ -4,10 +4,15 @@ import { serve } from '@/core/api/testServer';
 import { createStore } from '@/state/store';
 import { HelpRequest } from './HelpRequest';
 
-it('sends what the field holds when the dialog closes, and tells of a refusal', async () => {
+it('sends once what the field holds when the dialog closes, and tells of a refusal', async () => {
   const asked = serve(({ body }) => ({ status: body ? 500 : 200 }));
   drawScreen(<HelpRequest />, createStore());
-  const closeDialog = () => fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  const closeDialog = () => {
+    const ok = screen.getByRole('button', { name: 'OK' });
+    fireEvent.click(ok);
+    // The dialog is still fading out.
+    fireEvent.click(ok);
+  };
   fireEvent.click(screen.getByText('Help'));
   expect(asked).toEqual([]);
   closeDialog();

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '../animation';
 import { backButton } from '../back-button';
 import { useHeldFocus } from './heldFocus';
+import { useIgnoredPresses } from './ignoredPresses';
 import { LayersContext } from './layersContext';
 import { createModalLayers, type ModalLayer, type ModalLayers } from './modalLayers';
 import { CLOSING_POINTER_EVENTS, catchSecondClicks } from './secondPress';
@@ -55,6 +56,7 @@ const Layer = memo(({ layer, onClosed }: LayerProps) => {
   const [opacity] = useState(() => new Animated.Value(animation === 'fade' ? 0 : 1));
   const view = useRef<View>(null);
   useHeldFocus(view, !isClosing);
+  useIgnoredPresses(view, isClosing);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, {
