@@ -5,6 +5,7 @@ import { trainerActivities } from '@/state/activities';
 import { useAppDispatch } from '@/state/hooks';
 import { bookingOperations } from './cards/bookingOperations';
 import { type CardButton, CardButtons } from './cards/CardButtons';
+import { removeOneCard } from './cards/removeOneCard';
 import type { CardProps } from './lists/BaseActivityScreen';
 import { type TrainerOperation, trainerOperations } from './offeredOperations';
 import { Feedback } from './trainer/Feedback';
@@ -22,8 +23,7 @@ export const ActivityCard = memo(function ActivityCard({ onRemovalSettled, ...ca
 
   const writeInvoice = () => NavigationService.navigate('ActivityInvoice', { activityId: activity.id });
   const giveFeedback = () => NavigationService.navigate('AudioFeedback', { activity });
-  const settled = () => onRemovalSettled?.();
-  const remove = () => dispatch(trainerActivities.deleteActivity(activity)).then(settled, settled);
+  const remove = () => removeOneCard(() => dispatch(trainerActivities.deleteActivity(activity)), onRemovalSettled);
 
   const buttonOf: Record<TrainerOperation, CardButton> = {
     createInvoice: { text: 'Activity.CREATE_INVOICE', isPrimary: true, onPress: writeInvoice },

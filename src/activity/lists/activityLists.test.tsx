@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { settle } from '@/core/api/testServer';
 import { NavigationService } from '@/navigator/NavigationService';
@@ -48,6 +48,16 @@ it('tells the rider of a refused removal and shows the booking again', async () 
   await screen.findByText('An unexpected error occurred.');
   await waitFor(() => expect(loads()).toHaveLength(2));
   await screen.findByText('Declined');
+});
+
+it('removes one booking at a double press, though the next moves under the finger', async () => {
+  const { asked, loads } = await openActivityTab({ profile: trainer, rows: [declined, { ...declined, id: 'next' }] });
+  const [first, next] = await screen.findAllByRole('button', { name: 'Remove' });
+  act(() => {
+    for (const remove of [first, next]) fireEvent.click(remove as HTMLElement);
+  });
+  await waitFor(() => expect(loads().length).toBeGreaterThan(1));
+  expect(asked.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });
 
 it('reloads the list in view after a removal, also when the trainer has gone on to another tab', async () => {
