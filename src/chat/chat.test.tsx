@@ -125,6 +125,17 @@ it('keeps the text while the other person is unknown, and when the database refu
   expect(screen.getAllByText('Hello')).toEqual([input()]);
 });
 
+it('takes a refused message out of the inbox again', async () => {
+  const { server, store } = signIn('anna', true);
+  server.answer('GET /chat', [{ chatId: CHAT, chatCompanion: eva }]);
+  jest.spyOn(documentDb, 'newest').mockResolvedValueOnce([{ id: 'd', data: { text: 'Hi', createdAt: new Date() } }]);
+  jest.spyOn(documentDb, 'getDoc').mockResolvedValueOnce(undefined);
+  database.add.mockRejectedValue(new Error('permission-denied'));
+  openChat(store);
+  await send('Hello');
+  await waitFor(() => expect(getAllChats(store.getState())[0]?.lastMessage).toBe('Hi'));
+});
+
 const ChangingRoute = ({ chatID }: { chatID: ObservableValue<string> }) => (
   <Chat {...({ route: { params: { chatID: useObservableValue(chatID) } } } as ComponentProps<typeof Chat>)} />
 );

@@ -33,7 +33,10 @@ export const sendMessageToChat =
       documentDb.set(['chats', chatId], { chatId, riderId, trainerId }).catch(logUnhandled(TAG)),
       documentDb.add(messagesOf(chatId), message).catch((error: unknown) => {
         logError(TAG, 'Message was not stored', { chatId, error });
-        if (isSamePerson()) options.onRefused?.();
+        if (!isSamePerson()) return;
+        options.onRefused?.();
+        // The inbox shows it as the chat's last message.
+        if (isListed && userId) dispatch(loadChats(userId));
       }),
     ];
     if (!isListed && userId) {
