@@ -33,6 +33,7 @@ const valuesOf = (account: BankAccount | undefined): Values => ({
 export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean) => {
   const dispatch = useAppDispatch();
   const { withAnotherTry, isFormOpen } = useAnotherTry();
+  const deletion = useAnotherTry('command');
   const { loading, error } = useAppSelector((state) => state.bank);
   const oneAtATime = useOneAtATime(TAG);
   const close = useCloseScreen();
@@ -77,7 +78,7 @@ export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean)
     save: () => run(() => (existing ? saveExisting(existing) : saveNew())),
     remove: (id: string) =>
       run(async () => {
-        await withAnotherTry(() => dispatch(deleteBankAccount(id)), failureText);
+        await deletion.withAnotherTry(() => dispatch(deleteBankAccount(id)), failureText);
         close();
       }),
   };
