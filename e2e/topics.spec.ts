@@ -34,11 +34,11 @@ const scrollDownTo = (page: Page, target: Locator) =>
     .toBe(true);
 
 const leaveAndReturn = async (page: Page) => {
-  const nothingSaved = page.getByText('Your saved videos will be shown here');
+  const heading = page.getByRole('heading', { name: 'Saved videos' });
   await openScreen(page, 'TopicsSaved');
-  await expect(nothingSaved).toBeVisible();
+  await expect(heading).toBeVisible();
   await goBack(page);
-  await expect(nothingSaved).toBeHidden();
+  await expect(heading).toBeHidden();
 };
 
 test('the videos come page by page, whatever fails on the way, and start over with each choice', async ({
@@ -85,6 +85,8 @@ test('a like and a save show wherever the video does, and the first save tells w
   page,
   server,
 }) => {
+  const asAnna = await server.as(anna);
+  for (const { id } of (await asAnna('GET', '/topics/saved')).json()) await asAnna('POST', `/topics/removeSaved/${id}`);
   await signIn(page, anna);
   const trot = card(feedOf(page), TROT);
   await scrollToFirstVideo(page);

@@ -2,6 +2,7 @@ import cors from '@fastify/cors';
 import type { TypeBoxTypeProvider } from '@fastify/type-provider-typebox';
 import websocket from '@fastify/websocket';
 import Fastify, { type FastifyInstance } from 'fastify';
+import { finishPastLessons } from './database/bookings/status';
 import { families } from './families';
 import { awardAchievements } from './hosted/awardAchievements';
 import { documentChannel } from './hosted/documentChannel';
@@ -86,6 +87,7 @@ export async function createServer(
   await app.register(async (api) => {
     checkSignIn(api, services);
     answerRepeats(api);
+    api.addHook('preHandler', async () => finishPastLessons(services.database));
     awardAchievements(api, services);
     for (const family of families(services)) await api.register(family);
   });

@@ -5,7 +5,7 @@ import type { Openings } from './opening';
 export const topics: Openings = {
   TopicDetails: { params: { id: '1' }, shows: 'Featured trainers' },
   TopicsSeries: { params: { id: '7' }, shows: '#1' },
-  TopicsSaved: { shows: 'Your saved videos will be shown here' },
+  TopicsSaved: { shows: /When your horse spooks|Film your ride for an analysis/ },
   TopicsForPremium: {
     params: async () => {
       await store.dispatch(loadTopicsForPremium());

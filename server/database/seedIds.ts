@@ -17,7 +17,7 @@ export const studentIds = {
 export const horseIds = {
   saga: '9d6a3c10-77aa-4e0c-9a51-2f1f4b6c3d01',
   bella: '9d6a3c10-77aa-4e0c-9a51-2f1f4b6c3d02',
-  /** The friend's, shared with the rider. */
+  /** The friend's, shared with the rider and the trainer. */
   max: '9d6a3c10-77aa-4e0c-9a51-2f1f4b6c3d03',
 } as const;
 

@@ -56,7 +56,7 @@ describe('horses', () => {
     expect(await horseOf(anna, bella)).toBeDefined();
     await anna('DELETE', `${HORSES}/delete-multiple?h=${bella}&h=${max}`);
     expect((await anna('GET', `${HORSES}/my`)).json().map(({ name }: Named) => name)).toEqual(['Saga']);
-    expect(await horseOf(lisa, max)).not.toHaveProperty('sharedWith');
+    expect(await horseOf(lisa, max)).toHaveProperty('sharedWith', 'Erik Lundgren');
   });
 
   it.each(['en', 'sv'])('sorts the pick lists by their names in %s', async (language) => {

@@ -22,11 +22,11 @@ test('pages follow each other without gap or repeat, the banner counted, and nar
 });
 
 test("likes and saves count once and are each person's own", async () => {
-  const [rider, friend] = [await server.rider(), await server.as(friendSignIn)];
+  const [rider, other] = [await server.as(friendSignIn), await server.rider()];
   for (const action of ['addLike', 'addLike', 'addSaved', 'addSaved']) await rider('POST', `/topics/${action}/1`);
-  await friend('POST', '/topics/removeLike/1');
+  await other('POST', '/topics/removeLike/1');
   expect((await rider('GET', '/topics/saved')).json()).toMatchObject([{ id: '1', likes: 13, isLikedByMe: true }]);
-  expect((await friend('GET', '/topics/1')).json()).toMatchObject({
+  expect((await other('GET', '/topics/1')).json()).toMatchObject({
     likes: 13,
     isLikedByMe: false,
     isSavedByMe: false,

@@ -1,9 +1,10 @@
+import { localTimeOf } from '../localTime';
 import type { Account } from '../people/records';
 import { friendId, horseIds, partnerExpertId, riderId, secondTrainerId, studentIds, trainerId } from '../seedIds';
-import { day, hour } from '../time';
+import { day } from '../time';
 import { newBooking } from './newBooking';
 import type { Booking, BookingRecords, TimeSlot } from './records';
-import { type SeedClock, seedArena, seedClip, seedClock } from './seedClock';
+import { type SeedClock, seedArena, seedClip, seedClock, seedTimeZone } from './seedClock';
 import { seedPastYear } from './seedPastYear';
 import { seedSlots } from './seedSlots';
 
@@ -18,8 +19,15 @@ export function seedBookings(accounts: Account[], now: number): BookingRecords {
   };
 }
 
+/** In two or three hours, but never at night. */
+function soonOf({ now, at }: SeedClock): string {
+  const hours = Math.ceil(localTimeOf(now, seedTimeZone).minutes / 60) + 2;
+  return hours > 21 ? at(1, 8) : at(0, Math.max(hours, 8));
+}
+
 /** Unless a row says otherwise: an accepted face-to-face lesson that the rider asked the trainer for. */
-function aroundToday({ now, at }: SeedClock): Booking[] {
+function aroundToday(clock: SeedClock): Booking[] {
+  const { now, at } = clock;
   const digital = { type: 'training', location: '' } as const;
   const proposal = { isReversedBooking: true, horseId: null };
   const weeklyProposal = { ...proposal, status: 'pending', trainingSeriesId: 'seeded-series' } as const;
@@ -28,7 +36,7 @@ function aroundToday({ now, at }: SeedClock): Booking[] {
   const student = (id: string) => ({ riderId: id, horseId: null });
 
   const rows: Record<string, Partial<Booking> & Pick<Booking, 'date'>> = {
-    soon: { ...digital, date: new Date((Math.ceil(now / hour) + 2) * hour).toISOString() },
+    soon: { ...digital, date: soonOf(clock) },
     accepted: { date: at(1, 9), riderMessage: 'Can we work on the right rein?', trainerMessage: 'Gladly. See you!' },
     request: {
       date: at(2, 9),

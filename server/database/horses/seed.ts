@@ -1,5 +1,5 @@
 import { photo } from '../pictures';
-import { friendId, horseIds, riderId } from '../seedIds';
+import { friendId, horseIds, riderId, trainerId } from '../seedIds';
 import { emptyHorse } from './emptyHorse';
 import type { HorseRecords } from './records';
 import { seedDailyFeeds } from './seedDailyFeeds';
@@ -72,7 +72,7 @@ export const seedHorses = (): HorseRecords => ({
       isReadOnly: true,
     },
   ],
-  horseShares: [{ horseId: horseIds.max, userId: riderId, accessLevel: 'readOnly' }],
+  horseShares: [riderId, trainerId].map((userId) => ({ horseId: horseIds.max, userId, accessLevel: 'readOnly' })),
   horseInvitations: [],
   horseShareLinks: [],
   dailyFeeds: seedDailyFeeds(),

@@ -1,8 +1,10 @@
 import type { Booking } from '../bookings/records';
+import { seedTimeZone } from '../bookings/seedClock';
 import { endOf } from '../bookings/status';
+import { localTimeOf } from '../localTime';
 import type { Account } from '../people/records';
-import { friendId, invoiceIds, riderId, trainerId } from '../seedIds';
-import { day, hour } from '../time';
+import { friendId, invoiceIds, riderId, studentIds, trainerId } from '../seedIds';
+import { day, hour, minute } from '../time';
 import { lessonLine, markPaid, newDraft, nextNumber } from './invoices';
 import type { Invoice, ProductLine } from './records';
 
@@ -78,6 +80,9 @@ export function seedInvoices(accounts: Account[], bookings: Booking[], now: numb
   forLessons(cancelled.slice(-1), { id: invoiceIds.cancelledDraft });
 
   pay(forProducts(riderId, 9, [whip, book], { id: invoiceIds.products }), 'Stripe');
+  // Today's, so that no week, month or year begins without income.
+  const today = now - Math.min(localTimeOf(now, seedTimeZone).minutes * minute, 2 * hour);
+  pay(write(studentIds.karin, today, { products: [{ ...book }] }), 'Stripe');
   forProducts(friendId, 2, [clinic], { id: invoiceIds.withoutCard, status: 'Waiting' });
 
   invoices.sort((one, other) => one.createdAt.localeCompare(other.createdAt));

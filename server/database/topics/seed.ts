@@ -1,4 +1,4 @@
-import { secondTrainerId as maja, trainerId } from '../seedIds';
+import { secondTrainerId as maja, riderId, trainerId } from '../seedIds';
 import type { TopicRecords } from './records';
 
 const oskar = '0c1a7e52-2222-4a6b-8f10-5d2f6a7b1002';
@@ -13,8 +13,8 @@ const viktor = '0c1a7e52-aaaa-4a6b-8f10-5d2f6a7b1010';
 const freja = '0c1a7e52-bbbb-4a6b-8f10-5d2f6a7b1011';
 
 export const seedTopics = (): TopicRecords => ({
-  topicLikes: {},
-  savedTopics: {},
+  topicLikes: { [riderId]: ['13'], [trainerId]: ['13'] },
+  savedTopics: { [riderId]: ['8', '13'], [trainerId]: ['17'] },
   topicViews: {},
   topics: [
     {

@@ -1,5 +1,4 @@
 import type { FastifyPluginAsync } from 'fastify';
-import { finishPastLessons } from '../../database/bookings/status';
 import type { Services } from '../../services';
 import { answers } from './answers';
 import { calendar } from './calendar';
@@ -16,7 +15,6 @@ import { timeSlots } from './timeSlots';
 export const bookings =
   (services: Services): FastifyPluginAsync =>
   async (app) => {
-    app.addHook('preHandler', async () => finishPastLessons(services.database));
     for (const part of [
       timeSlots,
       calendar,

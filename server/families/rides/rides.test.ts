@@ -1,5 +1,5 @@
 import { type HubConnection, HubConnectionBuilder, LogLevel } from '@microsoft/signalr';
-import { friendSignIn, riderSignIn, trainerSignIn } from '../../database/accounts';
+import { friendSignIn, newTrainerSignIn, riderSignIn } from '../../database/accounts';
 import { friendId, horseIds, rideEventId, riderId } from '../../database/seedIds';
 import { TestServer } from '../../testServer';
 
@@ -85,17 +85,17 @@ test('only the rider writes, and only the people of the horse look', async () =>
   const rider = await join('publisher', friendSignIn);
   await expect(rider.hub.invoke('savePoints', { points: [point(91)] })).rejects.toThrow('INVALID_POINTS');
   await expect(join('subscriber')).rejects.toThrow('401');
-  await expect(join('subscriber', trainerSignIn)).rejects.toThrow('403');
+  await expect(join('subscriber', newTrainerSignIn)).rejects.toThrow('403');
   await expect(join('publisher', riderSignIn)).rejects.toThrow('403');
   await expect(server.app.injectWS(`/hubs/rides/${eventId}/subscriber?access_token=old`)).rejects.toThrow('401');
   const { hub } = await join('subscriber', friendSignIn);
   await expect(hub.invoke('completed', {})).rejects.toThrow('PUBLISHER_ONLY');
 
-  const [anna, erik] = [await server.rider(), await server.trainer()];
+  const [anna, johan] = [await server.rider(), await server.as(newTrainerSignIn)];
   const answers = await Promise.all([
     anna('GET', ride('connect?actorType=publisher')),
     anna('POST', ride('share')),
-    ...['connect?actorType=subscriber', 'details', 'route'].map((call) => erik('GET', ride(call))),
+    ...['connect?actorType=subscriber', 'details', 'route'].map((call) => johan('GET', ride(call))),
   ]);
   expect(answers.map(({ statusCode }) => statusCode)).toEqual([403, 403, 403, 403, 403]);
 });
@@ -114,12 +114,12 @@ test('a shared link lets a stranger watch that ride and nothing more', async () 
 });
 
 test('the other people of the horse are invited until they decline or the ride ends', async () => {
-  const [anna, erik] = [await server.rider(), await server.trainer()];
+  const [anna, johan] = [await server.rider(), await server.as(newTrainerSignIn)];
   const invitationsOf = async (person: typeof anna) =>
     (await person('GET', '/trainingDiary/event/ride/invitations')).json().invitations;
   const rider = await join('publisher', friendSignIn);
   await rider.allHeard();
-  expect(await Promise.all([anna, lisa, erik].map(invitationsOf))).toEqual([
+  expect(await Promise.all([anna, lisa, johan].map(invitationsOf))).toEqual([
     [
       {
         horseEvent: { id: eventId },
@@ -135,7 +135,7 @@ test('the other people of the horse are invited until they decline or the ride e
 
   eventId = (await lisa('POST', `/trainingDiary/event/planned/track?horseId=${horseIds.max}`)).json().id;
   await (await join('publisher', friendSignIn)).allHeard();
-  expect((await erik('DELETE', ride('invitations'))).statusCode).toBe(403);
+  expect((await johan('DELETE', ride('invitations'))).statusCode).toBe(403);
   expect(await invitationsOf(anna)).toHaveLength(1);
   await anna('DELETE', ride('invitations'));
   expect(await invitationsOf(anna)).toEqual([]);
