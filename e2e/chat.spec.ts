@@ -1,21 +1,15 @@
 import type { Page } from '@playwright/test';
 import { friendId, riderId, trainerId } from '../server/database/seedIds';
+import { conversation, message, sendMessage } from './chatSteps';
 import { expect, test } from './journey';
-import { anna, button, erik, goBack, openScreen, press, shown, signIn } from './steps';
+import { anna, button, erik, goBack, openScreen, shown, signIn } from './steps';
 
 const chatID = `${trainerId}_${riderId}`;
 
-const list = (page: Page) => page.getByLabel('Chat', { exact: true }).filter({ visible: true });
-const message = (page: Page, text: string) => list(page).getByText(text);
 const chatWith = (page: Page, name: string) => page.getByRole('button', { name });
 
-const send = async (page: Page, text: string) => {
-  await page.getByRole('textbox', { name: 'Type a message...' }).fill(text);
-  await press(page, 'Send');
-};
-
 const turnWheel = async (page: Page, down: number) => {
-  await list(page).hover();
+  await conversation(page).hover();
   await page.mouse.wheel(0, down);
 };
 
@@ -24,19 +18,19 @@ test('earlier messages come when one scrolls up, and what one sends brings one b
   await signIn(page, anna);
   await openScreen(page, 'Chat', { chatID });
   await expect(message(page, 'Message 30.')).toBeInViewport();
-  await expect(list(page).getByRole('progressbar')).toBeAttached();
+  await expect(conversation(page).getByRole('progressbar')).toBeAttached();
 
   await expect(async () => {
     await turnWheel(page, -600);
     await expect(message(page, 'Message 1.')).toBeInViewport({ timeout: 300 });
   }).toPass();
-  await expect(list(page).getByRole('progressbar')).toHaveCount(0);
-  await list(page).press('End');
+  await expect(conversation(page).getByRole('progressbar')).toHaveCount(0);
+  await conversation(page).press('End');
   await expect(message(page, 'Message 30.')).toBeInViewport();
-  await list(page).press('Home');
+  await conversation(page).press('Home');
   await expect(message(page, 'Message 1.')).toBeInViewport();
 
-  await send(page, '  See you at six ');
+  await sendMessage(page, '  See you at six ');
   await expect(message(page, 'See you at six')).toBeInViewport({ ratio: 1 });
   await expect(message(page, 'Message 30.')).toBeInViewport();
 });
@@ -54,11 +48,11 @@ test('two people see each other write, and the inbox tells what is unread', asyn
 
   await chatWith(page, 'Anna').click();
   await expect(message(page, 'Message 20.')).toBeInViewport();
-  await expect(list(page).getByRole('progressbar')).toHaveCount(0);
+  await expect(conversation(page).getByRole('progressbar')).toHaveCount(0);
   await openScreen(rider, 'Chat', { chatID });
-  await send(rider, 'Is the arena free?');
+  await sendMessage(rider, 'Is the arena free?');
   await expect(message(page, 'Is the arena free?')).toBeInViewport({ ratio: 1 });
-  await send(page, 'It is.');
+  await sendMessage(page, 'It is.');
   await expect(message(rider, 'It is.')).toBeInViewport({ ratio: 1 });
   await expect(message(rider, 'Is the arena free?')).toHaveCount(1);
   await expect

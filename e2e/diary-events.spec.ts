@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
+import { acknowledgeSave, chooseType, heading, saveNewEvent, startNewEvent } from './diarySteps';
 import { expect, type Server, test } from './journey';
 import { openRoute, quitButton } from './rideSteps';
 import { anna, button, fillIn, goBack, heading, horse, openDiary, press, shown, signIn } from './steps';
@@ -27,18 +28,6 @@ const writes = async (server: Server) =>
     .map(({ method, path }) =>
       method === 'PUT' ? method : `${method} ${path.slice(EVENT.length).replace(/[\da-f-]{36}/g, 'id')}`,
     );
-
-const startNew = async (page: Page, kind: 'Plan' | 'Log') => {
-  await press(page, 'New activity');
-  await press(page, new RegExp(`^${kind} \\w+`));
-  await expect(heading(page, kind === 'Plan' ? 'New planned activity' : 'New logged activity')).toBeVisible();
-};
-
-const chooseType = async (page: Page, name: string) => {
-  await press(page, /^Activity type/);
-  await page.getByRole('radio', { name, exact: true }).click();
-  await expect(button(page, `Activity type, ${name}`)).toBeVisible();
-};
 
 const pick = async (page: Page, field: RegExp, choice: string) => {
   await press(page, field);
@@ -71,17 +60,6 @@ const attachTwoFiles = async (page: Page) => {
 const failSecondUpload = (server: Server) =>
   server.disturb({ path: '/storage/*', method: 'PUT', nth: 2, outcome: { status: 500 } });
 
-const acknowledgeSave = async (page: Page) => {
-  await expect(heading(page, 'Activity saved.')).toBeVisible();
-  await goBack(page);
-  await expect(heading(page, 'Activity saved.')).toBeHidden();
-};
-
-const saveNew = async (page: Page, kind: 'Plan' | 'Log') => {
-  await press(page, kind);
-  await acknowledgeSave(page);
-};
-
 /** The seed lies around the real day, so this week is empty. */
 test.beforeEach(async ({ page }) => {
   await page.clock.install({ time: new Date('2026-03-10T10:20:00+01:00') });
@@ -90,7 +68,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 test('a rider plans a training with repetition and a reminder', async ({ page, server }) => {
-  await startNew(page, 'Plan');
+  await startNewEvent(page, 'Plan');
   for (const field of ['DATE, 2026-03-11 (Wed)', 'START, 10:00', 'Duration, 1 h', 'Repeat, Never']) {
     await expect(button(page, field)).toBeVisible();
   }
@@ -115,7 +93,7 @@ test('a rider plans a training with repetition and a reminder', async ({ page, s
   await expect(button(page, 'Repeat, Every 2th Week')).toBeVisible();
 
   await pick(page, /^Time,/, '08:00');
-  await saveNew(page, 'Plan');
+  await saveNewEvent(page, 'Plan');
   await expect(shown(page, "Reminders won't work unless notifications are enabled.")).toBeVisible();
   await answer(page, 'Not now');
   await expect(rows(page, 'Hacking')).toHaveCount(1);
@@ -149,7 +127,7 @@ test('a rider plans a training with repetition and a reminder', async ({ page, s
 });
 
 test('a finger drawn over the weekdays gives them all the state of the first', async ({ page }) => {
-  await startNew(page, 'Plan');
+  await startNewEvent(page, 'Plan');
   await press(page, 'Repeat, Never');
   await page.getByRole('switch', { name: 'Repeat' }).click();
   const chip = (name: string) => page.getByRole('checkbox', { name });
@@ -173,7 +151,7 @@ test('a finger drawn over the weekdays gives them all the state of the first', a
 });
 
 test('a logged training whose upload fails is taken back, and saved once at the next try', async ({ page, server }) => {
-  await startNew(page, 'Log');
+  await startNewEvent(page, 'Log');
   await chooseType(page, 'Dressage');
   const star = (question: string, stars: number) =>
     page
@@ -205,14 +183,14 @@ test('a logged training whose upload fails is taken back, and saved once at the 
     WithOneLogicalAnswer: [],
   });
 
-  await saveNew(page, 'Log');
+  await saveNewEvent(page, 'Log');
   await rows(page, 'Groundwork').click();
   await expect(heading(page, 'Logged activity')).toBeVisible();
   await expect(shown(page, /\.pdf$/)).toHaveText(['test.pdf', 'protocol.pdf']);
 });
 
 test('a series whose upload and first deletion fail is not doubled by the next try', async ({ page, server }) => {
-  await startNew(page, 'Plan');
+  await startNewEvent(page, 'Plan');
   await chooseType(page, 'Hacking');
   await repeatThreeTimes(page);
   await attachTwoFiles(page);
@@ -220,7 +198,7 @@ test('a series whose upload and first deletion fail is not doubled by the next t
   await server.disturb({ path: `${EVENT}/sequence/*`, outcome: { status: 503 } });
   await press(page, 'Plan');
   await expect(shown(page, 'Server error')).toBeVisible();
-  await saveNew(page, 'Plan');
+  await saveNewEvent(page, 'Plan');
   expect((await writes(server)).filter((call) => /planned|sequence/.test(call))).toEqual([
     'POST /planned',
     'DELETE /sequence/id',
@@ -233,10 +211,10 @@ test('a series whose upload and first deletion fail is not doubled by the next t
 test('a save and a deletion whose answers get lost happen once', async ({ page, server }) => {
   const loseNextAnswer = (url: string | RegExp) =>
     page.route(url, (route) => route.fetch().then(() => route.abort()), { times: 1 });
-  await startNew(page, 'Log');
+  await startNewEvent(page, 'Log');
   await chooseType(page, 'Hacking');
   await loseNextAnswer(`**${EVENT}/logged`);
-  await saveNew(page, 'Log');
+  await saveNewEvent(page, 'Log');
   await expect(rows(page, 'Hacking')).toHaveCount(1);
 
   await rows(page, 'Hacking').click();
@@ -260,7 +238,7 @@ test('a series for two horses whose upload fails is changed, and each horse gets
   await press(page, 'Plan');
   await expect(shown(page, 'Server error')).toBeVisible();
   await comment(page).fill('New shoes in front');
-  await saveNew(page, 'Plan');
+  await saveNewEvent(page, 'Plan');
   await answer(page, 'Not now');
   // The list holds only the rows in and near sight.
   await page.setViewportSize({ width: 390, height: 2000 });
@@ -269,9 +247,9 @@ test('a series for two horses whose upload fails is changed, and each horse gets
 });
 
 test('a planned ride is tracked from its form, which then asks about what was typed before', async ({ page }) => {
-  await startNew(page, 'Plan');
+  await startNewEvent(page, 'Plan');
   await chooseType(page, 'Hacking');
-  await saveNew(page, 'Plan');
+  await saveNewEvent(page, 'Plan');
   await rows(page, 'Hacking').click();
   await comment(page).fill('Round the lake');
   await page.evaluate(() => window.tovanikDriver?.setPermission('preciseLocation', 'granted'));
@@ -296,7 +274,7 @@ test('a planned ride is tracked from its form, which then asks about what was ty
 });
 
 test('leaving with unsaved changes asks first', async ({ page, server }) => {
-  await startNew(page, 'Log');
+  await startNewEvent(page, 'Log');
   await comment(page).pressSequentially('Lovely canter');
   await expect(comment(page)).toBeInViewport();
   await comment(page).blur();
@@ -308,7 +286,7 @@ test('leaving with unsaved changes asks first', async ({ page, server }) => {
   await answer(page, "Don't save");
   await expect(comment(page)).toBeHidden();
 
-  await startNew(page, 'Log');
+  await startNewEvent(page, 'Log');
   await chooseType(page, 'Hacking');
   await goBack(page);
   await answer(page, 'Save');
@@ -319,7 +297,7 @@ test('leaving with unsaved changes asks first', async ({ page, server }) => {
 });
 
 test('what is typed outlasts a visit to the checklist, and another event begun from the feed', async ({ page }) => {
-  await startNew(page, 'Log');
+  await startNewEvent(page, 'Log');
   await comment(page).fill('Lovely canter');
   await press(page, /^Checklist, No checklist/);
   await page.getByRole('checkbox').first().click();
@@ -347,7 +325,7 @@ test('a slow save is sent once and closes its own form, wherever the rider has g
     letThrough = resolve;
   });
   await page.route(`**${EVENT}/logged`, (route) => held.then(() => route.continue()));
-  await startNew(page, 'Log');
+  await startNewEvent(page, 'Log');
   await chooseType(page, 'Hacking');
   await button(page, 'Log').dblclick();
   await page.getByRole('tab', { name: 'Activities' }).click();
@@ -361,13 +339,13 @@ test('a slow save is sent once and closes its own form, wherever the rider has g
 });
 
 test('an event of a series is changed and deleted, alone or with the later ones', async ({ page, server }) => {
-  await startNew(page, 'Log');
+  await startNewEvent(page, 'Log');
   await comment(page).fill('Round the lake');
   await chooseDay(page, 12);
   await expect(heading(page, 'New planned activity')).toBeVisible();
   await chooseType(page, 'Hacking');
   await repeatThreeTimes(page);
-  await saveNew(page, 'Plan');
+  await saveNewEvent(page, 'Plan');
   await expect(rows(page, 'Round the lake')).toHaveCount(3);
   await server.forget();
 
@@ -397,9 +375,9 @@ test('an event of a series is changed and deleted, alone or with the later ones'
 });
 
 test('a plan whose time has come is logged, and never goes back into the future', async ({ page, server }) => {
-  await startNew(page, 'Plan');
+  await startNewEvent(page, 'Plan');
   await chooseType(page, 'Hacking');
-  await saveNew(page, 'Plan');
+  await saveNewEvent(page, 'Plan');
   await page.clock.setSystemTime(new Date('2026-03-11T12:00:00+01:00'));
   await rows(page, 'Hacking').click();
   await expect(heading(page, 'Logged activity')).toBeVisible();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { friendSignIn } from '../server/database/accounts';
 import { friendId, horseIds } from '../server/database/seedIds';
+import { searchToInvite } from './diarySteps';
 import { expect, test } from './journey';
 import { anna, button, expectInFront, horse, openDiary, restartApp, shown, signIn } from './steps';
 
@@ -15,23 +16,17 @@ const openSharing = async (page: Page) => {
   await button(page, 'Share horse').click();
 };
 
-const searchFor = async (page: Page, text: string, by = 'Name') => {
-  await button(page, 'Invite Tovanik user').click();
-  await page.getByRole('radio', { name: by }).click();
-  await page.getByRole('textbox').fill(text);
-};
-
 test('Anna lets Lisa write in the diary of Saga, and takes it back', async ({ page, server, browser }) => {
   test.slow();
   await openSharing(page);
-  await searchFor(page, 'Anna');
+  await searchToInvite(page, 'Anna');
   await person(page, 'Anna').click();
   await expect(shown(page, "You're the only person who has access to the horse.")).toBeVisible();
-  await searchFor(page, 'Lisa');
+  await searchToInvite(page, 'Lisa');
   await person(page, 'Lisa Holm').click();
   await shown(page, 'Read access').click();
   await page.getByRole('radio', { name: 'Write access' }).click();
-  await searchFor(page, 'lisa@', 'E-mail');
+  await searchToInvite(page, 'lisa@', 'E-mail');
   await person(page, 'Lisa Holm').click();
 
   await server.disturb({ method: 'PUT', path: SHARE, ...refusal });
@@ -86,7 +81,7 @@ test('Somebody without an account is invited at once, and a link is made at the 
   await expectInFront(page, 'ShareHorseSearchUsers');
   // The second press comes before the screen has gone, and must not close the list behind it.
   await button(page, 'Back').evaluate((back: HTMLElement) => [back.click(), back.click()]);
-  await searchFor(page, '+46 73 000 11 22', 'Phone');
+  await searchToInvite(page, '+46 73 000 11 22', 'Phone');
   await expect(shown(page, 'No matching users found.')).toBeVisible();
   await button(page, 'Send invitation').click();
 

@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { standardMeals } from '../server/reference/standardMeals';
+import { addHorse, inDialog } from './diarySteps';
 import { expect, type Server, test } from './journey';
 import { anna, bodiesOf, button, expectInFront, field, fillIn, goBack, horse, openDiary, shown, signIn } from './steps';
 
@@ -8,16 +9,10 @@ const HORSES = '/trainingDiary/horses';
 const FEEDS = '/trainingDiary/dailyFeeds/v2';
 const FAILURE = 'An unexpected error occurred.';
 
-const inDialog = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
 const failOnce = (server: Server, method: string, path: string, status = 500) =>
   server.disturb({ method, path, times: 1, outcome: { status, body: {} } });
 const usageEvents = (page: Page) =>
   page.evaluate(() => JSON.stringify(window.tovanikDriver?.calls('attributionEvent')));
-
-const addHorse = async (page: Page) => {
-  await button(page, 'Manage horses').click();
-  await inDialog(page, 'Add horse').click();
-};
 
 const startNewHorse = async (page: Page) => {
   await signIn(page, anna);

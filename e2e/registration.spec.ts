@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { register, signUp } from './registrationSteps';
 import { expectGreeting, expectTabs, fillIn, openApp, press, pressNext, shown } from './steps';
-
-const register = async (page: Page, role: string) => {
-  await page.getByRole('button', { name: 'Register with e-mail' }).click();
-  await page.getByRole('button', { name: role }).click();
-};
-
-const signUp = (page: Page) => page.getByRole('button', { name: 'Sign Up' }).click();
 
 const expectMessages = async (page: Page, ...messages: string[]) => {
   for (const message of messages) await expect(shown(page, message, { exact: true })).toBeVisible();
