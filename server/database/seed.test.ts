@@ -111,7 +111,8 @@ describe.each(Object.entries(moments))('the seed of %s', (_, moment) => {
         const answer = await person(post ? 'POST' : 'GET', path, post ? {} : undefined, {
           'x-time-zone': seedTimeZone,
         });
-        const content = (place?.split('.') ?? []).reduce((part, key) => part?.[key], answer.json());
+        let content = answer.json();
+        for (const key of place?.split('.') ?? []) content = content?.[key];
         if (answer.statusCode !== 200 || !isFilled(content))
           empty.push(`${role} ${call} ${place} ${answer.statusCode}`);
       }
