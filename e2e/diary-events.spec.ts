@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
-import { acknowledgeSave, chooseType, heading, saveNewEvent, startNewEvent } from './diarySteps';
+import { acknowledgeSave, chooseType, saveNewEvent, startNewEvent } from './diarySteps';
 import { expect, type Server, test } from './journey';
 import { openRoute, quitButton } from './rideSteps';
 import { anna, button, fillIn, goBack, heading, horse, openDiary, press, shown, signIn } from './steps';

@@ -1,7 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, goBack, press } from './steps';
-
-export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+import { button, goBack, heading, press } from './steps';
 
 export const startNewEvent = async (page: Page, kind: 'Plan' | 'Log') => {
   await press(page, 'New activity');

@@ -33,7 +33,7 @@ test.afterEach(() => sharedClock.release());
 const expect = hastily.configure({ timeout: 40_000 });
 
 /** By a part of the name: a dot that tells of news adds to it. */
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const tabWith = (page: Page, name: string) => page.getByRole('tab', { name });
 
 const expectAchievement = async (page: Page, heading: string) => {
   const popup = page.getByRole('dialog').filter({ hasText: 'Congratulations!' });
@@ -74,9 +74,9 @@ test('one day of a new rider and her trainer', async ({ page: moa, browser, serv
   const morning = await test.step('Erik signs in and looks at his month', async () => {
     await trySignIn(trainer, erik);
     await press(trainer, 'OK');
-    await tab(trainer, 'Kesmora').click();
+    await tabWith(trainer, 'Kesmora').click();
     const totals = await totalsOf(trainer);
-    await tab(trainer, 'Home').click();
+    await tabWith(trainer, 'Home').click();
     return totals;
   });
 
@@ -94,7 +94,7 @@ test('one day of a new rider and her trainer', async ({ page: moa, browser, serv
   });
 
   await test.step('she adds her horse and shares it with him', async () => {
-    await tab(moa, 'My diary').click();
+    await tabWith(moa, 'My diary').click();
     await addHorse(moa);
     await moa.getByRole('textbox', { name: 'Name', exact: true }).fill('Dimma');
     await press(moa, 'Save');
@@ -145,7 +145,7 @@ test('one day of a new rider and her trainer', async ({ page: moa, browser, serv
   });
 
   await test.step('she has the ride analysed and reads the result', async () => {
-    await tab(moa, 'TraskTools').click();
+    await tabWith(moa, 'TraskTools').click();
     await moa.getByRole('group', { name: 'Korvane Analytics' }).getByRole('button', { name: 'Analyse Now!' }).click();
     await press(moa, 'Got it!');
     await press(moa, 'Upload video');
@@ -159,7 +159,7 @@ test('one day of a new rider and her trainer', async ({ page: moa, browser, serv
   });
 
   await test.step('she finds him and books an hour', async () => {
-    await tab(moa, 'Search trainer').click();
+    await tabWith(moa, 'Search trainer').click();
     await moa.getByRole('textbox').first().fill('Erik');
     await moa.keyboard.press('Enter');
     await expect(shown(moa, 'Search results')).toBeVisible();
@@ -175,20 +175,20 @@ test('one day of a new rider and her trainer', async ({ page: moa, browser, serv
 
   await test.step('he accepts', async () => {
     await expectNotice(trainer, 'Moa Ek has sent you a booking request.');
-    await tab(trainer, 'Activities').click();
-    await tab(trainer, 'Requests').click();
+    await tabWith(trainer, 'Activities').click();
+    await tabWith(trainer, 'Requests').click();
     await onMoasCard(trainer, /^accept$/i).click();
     await trainer.getByRole('dialog').getByRole('textbox').fill('Welcome!');
     await press(trainer, 'OK');
     await expectNotice(trainer, 'You accepted the request!');
     await press(trainer, 'Not now');
-    await tab(moa, 'Proposals').click();
-    await tab(moa, 'Upcoming').click();
+    await tabWith(moa, 'Proposals').click();
+    await tabWith(moa, 'Upcoming').click();
     await expect(shown(moa, 'Welcome!')).toBeVisible();
   });
 
   await test.step('they chat', async () => {
-    await tab(trainer, 'Upcoming').click();
+    await tabWith(trainer, 'Upcoming').click();
     await onMoasCard(trainer, 'Chat').click();
     await press(moa, 'Chat');
     await sendMessage(moa, 'Dimma is saddled.');
@@ -229,7 +229,7 @@ test('one day of a new rider and her trainer', async ({ page: moa, browser, serv
   });
 
   await test.step('she pays with 3-D Secure', async () => {
-    await tab(moa, 'Home').click();
+    await tabWith(moa, 'Home').click();
     await press(moa, 'Profile');
     await press(moa, 'Payments');
     await press(moa, 'Add card');
@@ -244,7 +244,7 @@ test('one day of a new rider and her trainer', async ({ page: moa, browser, serv
   });
 
   await test.step('his dashboard shows the hour and the income', async () => {
-    await tab(trainer, 'Kesmora').click();
+    await tabWith(trainer, 'Kesmora').click();
     await expect(button(trainer, 'Moa Ek 09:45 - 10:45 Done')).toBeVisible();
     await expect.poll(() => totalsOf(trainer)).toEqual({ minutes: morning.minutes + 60, kronor: morning.kronor + 700 });
     await trainer.close();
@@ -272,14 +272,14 @@ test('one day of a new rider and her trainer', async ({ page: moa, browser, serv
     };
     await trySignIn(lisa, friendSignIn);
     await expectOnlyHerOwn(lisa.getByRole('group', { name: 'Max' }));
-    await tab(lisa, 'My diary').click();
+    await tabWith(lisa, 'My diary').click();
     await expectOnlyHerOwn(horse(lisa, 'Max'));
-    await tab(lisa, 'Activities').click();
+    await tabWith(lisa, 'Activities').click();
     await expectOnlyHerOwn(shown(lisa, '18:00'));
-    await tab(lisa, 'TraskTools').click();
+    await tabWith(lisa, 'TraskTools').click();
     await button(lisa, 'My Analytics').first().click();
     await expectOnlyHerOwn(shown(lisa, 'Analyses that can be viewed have not been added yet.'));
-    await tab(lisa, 'Home').click();
+    await tabWith(lisa, 'Home').click();
     await press(lisa, 'Chat');
     await expectOnlyHerOwn(shown(lisa, 'You have no active chats'));
     await press(lisa, 'Back');
