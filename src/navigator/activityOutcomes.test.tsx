@@ -31,10 +31,14 @@ it('puts a declined activity back and tells so when the server does not remove i
   expect(screen.getByText(t('General.UNEXPECTED_ERROR'))).toBeTruthy();
 });
 
-it('opens the activities once the person has read that the request for feedback is sent', async () => {
+it.each([
+  ['opens the activities', 'Feedback', [['ActivityHome']]],
+  ['leaves another form open', 'EditTraining', []],
+] as const)('%s once the person has read that the request for feedback is sent', async (_, inFront, opened) => {
+  jest.spyOn(NavigationService, 'activeRouteName', 'get').mockReturnValue(inFront);
   const upload = Object.assign(Promise.resolve({ status: 200, text: '' }), { cancel: jest.fn() });
   jest.spyOn(transfer, 'upload').mockReturnValue(upload);
-  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockClear();
   serve(() => ({ body: { uploadUrl: 'https://store.example/f', uploadedVideoId: 'v1' } }));
   showDialogs();
   const request = { trainerId: 't1', date: '', riderMessage: '', riderPhone: '', riderEmail: '', horseId: null };
@@ -45,7 +49,7 @@ it('opens the activities once the person has read that the request for feedback 
   expect(navigate).not.toHaveBeenCalled();
   fireEvent.click(screen.getByRole('button', { name: t('General.OK') }));
   await settled();
-  expect(navigate).toHaveBeenCalledWith('ActivityHome');
+  expect(navigate.mock.calls).toEqual(opened);
 });
 
 it.each([
