@@ -9,6 +9,7 @@ export default defineConfig({
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },
+    actionTimeout: 30_000,
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/Stockholm',

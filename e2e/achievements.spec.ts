@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { button, expectTabs, goBack, openApp, press, trySignIn } from './steps';
+import { button, expectTabs, goBack, openApp, press, shown, trySignIn } from './steps';
 
 const newRider = { role: 'Rider', email: 'moa@example.com', password: 'first-ride' } as const;
 
@@ -39,8 +39,8 @@ test('a first training earns a rosette; popups come in turn until the rider goes
   await popup(page).getByRole('button', { name: 'Not now' }).click();
   await expect(popup(page).getByRole('heading')).toHaveText('First entry');
   await press(page, 'Go to achievements');
-  await expect(page.getByText('You have 1 reward out of 10')).toBeVisible();
-  await expect(page.getByText('Congratulations!')).toHaveCount(0);
+  await expect(shown(page, 'You have 1 reward out of 10')).toBeVisible();
+  await expect(shown(page, 'Congratulations!')).toHaveCount(0);
 
   await expect(button(page, 'Keeping at it')).toBeDisabled();
   await press(page, 'First entry');

@@ -1,5 +1,5 @@
 import { expect, type Server, test } from './journey';
-import { anna, expectTabs, shown, signIn } from './steps';
+import { anna, expectTabs, holdTime, shown, signIn } from './steps';
 
 /** Opens a list without the things to choose from: the screen can't be drawn. */
 const brokenBanner = { text: 'Spring courses', icon: 'info', screen: 'SearchScreen' };
@@ -58,7 +58,7 @@ for (const [locale, texts] of [
       await expectTabs(page);
       expect((await server.received('/competences')).length).toBe(1);
 
-      await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+      await holdTime(page);
       await server.forget();
       await page.clock.runFor(30_000);
       await expect.poll(() => server.received('/users/me/pending-activities-v2')).toHaveLength(3);

@@ -30,14 +30,14 @@ test('the dashboard compares the months, loads once for each visit and outlives 
   await answer(server, '/activities/trainer/nearest/', {}, 404);
   const asErik = await server.as(erik);
   await asErik('PUT', '/users/me', { onboardedCrm: false });
-  await signIn(page, erik);
   // A month earlier there is no 31st.
   await page.clock.setSystemTime('2025-03-31T12:00:00Z');
+  await signIn(page, erik);
   await server.forget();
 
   await tab(page, 'Kesmora').click();
   await press(page, 'Close tooltips');
-  await expect(page.getByText('Quick reminder of next')).toBeHidden();
+  await expect(shown(page, 'Quick reminder of next')).toBeHidden();
   await expect
     .poll(async () => (await server.received('/users/me', 'PUT')).map(({ body }) => body))
     .toEqual([{ onboardedCrm: true }]);
@@ -51,7 +51,7 @@ test('the dashboard compares the months, loads once for each visit and outlives 
   expect(await loads()).toEqual([1, 1, 1, 1, 1, 1]);
 
   await press(page, 'Anna');
-  await expect(page.getByText(/^My student since/)).toBeVisible();
+  await expect(shown(page, /^My student since/)).toBeVisible();
   await expect(tab(page, 'Kesmora')).toBeVisible();
   await server.disturb({ path: '/statistics/income/week/', times: 1, outcome: { status: 500 } });
   await goBack(page);

@@ -1,7 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 import { expect, test } from './journey';
 import { joinAsTrainer, playing, watchDevices, withFakeDevices } from './lessonSteps';
-import { anna, button, erik, expectInFront, press, signIn } from './steps';
+import { anna, button, erik, expectInFront, press, shown, signIn } from './steps';
 
 test.use(withFakeDevices);
 // Two pages encode video, which takes its time on a busy machine.
@@ -47,7 +47,7 @@ test('a rider and her trainer see and hear each other, and the end stops recordi
   await expect.poll(starts).toMatchObject([{ body: { name: 'Erik Lundgren' } }]);
   await press(page, 'Pause');
   await press(page, 'End session');
-  await expect(page.getByText('Rate your session')).toBeVisible();
+  await expect(shown(page, 'Rate your session')).toBeVisible();
   const stops = async () => (await server.received('', 'POST')).filter(({ path }) => path.endsWith('/stop'));
   await expect.poll(stops).toMatchObject([{ status: 200 }]);
   await expect.poll(openDevices).toEqual([]);
@@ -70,7 +70,7 @@ test('a lesson with sound alone comes back after a drop, is rated, and leads to 
   expect(await openDevices()).toEqual(['audio']);
   await lines[0]?.close();
   await patiently.poll(() => lines.length).toBe(2);
-  await expect(page.getByText('Connecting...')).toBeHidden();
+  await expect(shown(page, 'Connecting...')).toBeHidden();
 
   await press(page, 'Pause');
   await press(page, 'End session');
@@ -79,7 +79,7 @@ test('a lesson with sound alone comes back after a drop, is rated, and leads to 
   await expect
     .poll(() => server.received('/activities/ratingSession'))
     .toMatchObject([{ status: 200, body: { SessionId: 'lesson-seeded-second-trainer', AudioRating: 4 } }]);
-  await expect(page.getByText(/^\w+ \d+ from 11:00 - 12:00$/)).toBeVisible();
+  await expect(shown(page, /^\w+ \d+ from 11:00 - 12:00$/)).toBeVisible();
   await press(page, 'Continue');
   await expectInFront(page, 'BookConfirmation');
   expect(await openDevices()).toEqual([]);

@@ -108,6 +108,10 @@ export const openDiary = async (page: Page) => {
   await page.getByRole('button', { name: texts.skip }).click();
 };
 
+/** From here on time passes only when the journey says so. On a busy machine the moment may be past when it is asked for. */
+export const holdTime = (page: Page) =>
+  expect(async () => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))).toPass();
+
 export const restartApp = (page: Page) => page.reload();
 
 /** The phone shows another app. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { anna, enterApp, expectInFront, expectSignedOut, goBack, openApp, openLink } from './steps';
+import { anna, enterApp, expectInFront, expectSignedOut, goBack, holdTime, openApp, openLink } from './steps';
 
 const pollsOf = (server: Server) => server.received('/users/me/pending-activities-v2');
 
@@ -9,8 +9,6 @@ const tellOfRequests = (server: Server) =>
     pendingActivities: { upcomings: false, requests: true, feedbacks: false },
   });
 
-/** From here on time passes only by `letPass`. */
-const holdTime = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
 const letPass = (page: Page, seconds: number) => page.clock.runFor(seconds * 1000);
 
 test('Anna sees on the tab that a booking request waits, as long as the tabs are in view', async ({ page, server }) => {

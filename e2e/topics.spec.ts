@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { anna, button, expectInFront, goBack, openLink, openScreen, press, signIn } from './steps';
+import { anna, button, expectInFront, goBack, openLink, openScreen, press, shown, signIn } from './steps';
 
 const TROT = 'Sit the trot without bouncing';
 const HANDS = 'Quiet hands, soft contact';
@@ -95,7 +95,7 @@ test('a like and a save show wherever the video does, and the first save tells w
   await expect.poll(() => server.received('/topics/addLike/1')).toMatchObject([{ status: 200 }]);
 
   await press(page, TROT);
-  await expect(page.getByText('Featured trainers')).toBeVisible();
+  await expect(shown(page, 'Featured trainers')).toBeVisible();
   await expect(trot).toBeHidden();
   await expect(applause(page)).toBeChecked();
   await server.disturb({ path: '/topics/removeLike/1', outcome: { status: 500 } });
@@ -108,7 +108,7 @@ test('a like and a save show wherever the video does, and the first save tells w
   await goBack(page);
   await expect(trot).toBeInViewport();
   await expect(bookmark(trot)).toBeChecked();
-  const hint = page.getByText('Saved video can be found under your profile.');
+  const hint = shown(page, 'Saved video can be found under your profile.');
   await server.disturb({ path: '/users/me', method: 'PUT', outcome: 'hang' });
   await hint.click();
   await expect(hint).toBeHidden();
@@ -116,7 +116,7 @@ test('a like and a save show wherever the video does, and the first save tells w
   await openScreen(page, 'TopicsSaved');
   await expect(feedOf(page)).toBeHidden();
   await bookmark(card(page, TROT)).click();
-  await expect(page.getByText('Your saved videos will be shown here')).toBeVisible();
+  await expect(shown(page, 'Your saved videos will be shown here')).toBeVisible();
 });
 
 test('back from another video of its series, a video is itself again, and plays and counts as itself', async ({

@@ -147,12 +147,13 @@ test('reused cards show their own trainer, are read in the order seen, and keep 
   page,
 }) => {
   const likes = page.getByRole('checkbox', { name: /like/i });
+  const cards = page.locator('[data-place]').filter({ has: hearts(page) });
   const last = button(page, 'Freja Dahl');
   await signIn(page, anna);
   await openSearch(page);
   await expect(hearts(page).first()).toBeChecked();
   await likes.first().check();
-  const firstPortrait = await page.locator('[data-place="0"] img').first().getAttribute('src');
+  const firstPortrait = await cards.first().locator('img').first().getAttribute('src');
   await page.route('**/pictures/people/**', () => undefined);
 
   await page.mouse.move(200, 500);
@@ -161,8 +162,8 @@ test('reused cards show their own trainer, are read in the order seen, and keep 
     await expect(last).toBeInViewport({ timeout: 400 });
   }).toPass({ intervals: [0] });
   await expect(button(page, 'Erik Lundgren')).toHaveCount(0);
-  await expect(page.locator('[data-place]').getByRole('checkbox', { checked: true })).toHaveCount(0);
-  await expect(page.locator(`[data-place] img[src="${firstPortrait}"]`)).toHaveCount(0);
+  await expect(cards.getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await expect(cards.locator(`img[src="${firstPortrait}"]`)).toHaveCount(0);
   const tops = await hearts(page).evaluateAll((all) => all.map((heart) => heart.getBoundingClientRect().top));
   expect(tops).toEqual([...tops].sort((a, b) => a - b));
 

@@ -24,7 +24,7 @@ test('a rider plays her year and shares its picture', async ({ page, server }) =
   await openLink(page, `tovanik://summary-${yearWithTwoSections}`);
   await press(page, 'OK');
   await expectInFront(page, 'FeedHome');
-  await expect(page.getByText('Whoa, it is a year recap!')).toHaveCount(0);
+  await expect(shown(page, 'Whoa, it is a year recap!')).toHaveCount(0);
 
   await openLink(page, `tovanik://summary-${yearWithTwoSections}`);
   await advance(page, 'Start');
@@ -40,7 +40,7 @@ test('a rider plays her year and shares its picture', async ({ page, server }) =
   await press(page, 'Share my achievements');
   await expect(button(page, 'Snapchat')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  await expect(page.getByText('Instagram stories')).toHaveCount(0);
+  await expect(shown(page, 'Instagram stories')).toHaveCount(0);
   await press(page, 'Share my achievements');
   await press(page, 'Instagram stories');
 

@@ -6,10 +6,18 @@ export const dashboardAnalytics: Openings = {
   Income: { shows: 'Revenue Types' },
   AnalyticsCRM: { params: { type: 'Sessions', defaultTabIndex: 0 }, shows: 'Hours' },
   StudentSearchList: { shows: 'Karin Berg' },
-  StudentSessionsList: { params: { student: { id: studentIds.jonas, name: 'Jonas Hed' } }, shows: 'Accepted' },
+  StudentSessionsList: {
+    params: { student: { id: studentIds.jonas, name: 'Jonas Hed' } },
+    shows: 'Accepted',
+    isForTrainers: true,
+  },
   ActivityDetails: {
     params: { type: 'traditional_training', id: 'seeded-accepted' },
     shows: 'Can we work on the right rein?',
   },
-  SelectedUserTransactions: { params: { rider: { riderId, riderName: 'Anna Svensson' } }, shows: /Anna Svensson/ },
+  SelectedUserTransactions: {
+    params: { rider: { riderId, riderName: 'Anna Svensson' } },
+    shows: /Anna Svensson/,
+    isForTrainers: true,
+  },
 };

@@ -5,6 +5,8 @@ type Opening<Name extends RouteName> = {
   params?: RouteParams[Name] | (() => Promise<RouteParams[Name]>);
   /** A text, placeholder or label of the screen's content: it proves that more than a loader was drawn. */
   shows: string | RegExp;
+  /** A rider's stack may hold it, though only a trainer's presses lead there. */
+  isForTrainers?: true;
 };
 
 export type Openings = { [Name in RouteName]?: Opening<Name> };
