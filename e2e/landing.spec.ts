@@ -8,16 +8,17 @@ import {
   fillIn,
   openApp,
   press,
+  pressInPanel,
   restartApp,
   shown,
   signIn,
   trySignIn,
 } from './steps';
 
-const openPasswordPanel = (page: Page) => page.getByRole('link', { name: 'Log in here' }).click();
-const submit = (page: Page) => page.getByRole('button', { name: 'Sign in', exact: true }).click();
-const goBack = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
-const chooseRider = (page: Page) => page.getByRole('button', { name: "I'M A RIDER" }).click();
+const openPasswordPanel = (page: Page) => pressInPanel(page.getByRole('link', { name: 'Log in here' }));
+const submit = (page: Page) => pressInPanel(page.getByRole('button', { name: 'Sign in', exact: true }));
+const goBack = (page: Page) => pressInPanel(page.getByRole('button', { name: 'Back' }));
+const chooseRider = (page: Page) => pressInPanel(page.getByRole('button', { name: "I'M A RIDER" }));
 
 test('Anna finds her password filled in when her session has ended', async ({ page, server }) => {
   await signIn(page, anna);
@@ -37,21 +38,21 @@ test.describe('in Swedish', () => {
     const password = page.getByRole('textbox', { name: 'lösenord' });
     const logIn = page.getByRole('button', { name: 'Logga in', exact: true });
     await openApp(page);
-    await page.getByRole('link', { name: 'Logga in här' }).click();
-    await logIn.click();
+    await pressInPanel(page.getByRole('link', { name: 'Logga in här' }));
+    await pressInPanel(logIn);
     await expect(shown(page, 'e-postadress obligatoriskt')).toBeVisible();
 
-    await page.getByRole('tab', { name: 'Tränare/expert' }).click();
+    await pressInPanel(page.getByRole('tab', { name: 'Tränare/expert' }));
     await email.fill(anna.email);
     await password.fill(anna.password);
-    await logIn.click();
+    await pressInPanel(logIn);
     await expect(shown(page, 'Användare med denna roll och e-postadress hittades inte')).toBeVisible();
     await password.fill('fel');
-    await logIn.click();
+    await pressInPanel(logIn);
     await expect(shown(page, 'Fel e-postadress eller lösenord')).toBeVisible();
 
     await restartApp(page);
-    await page.getByRole('link', { name: 'Logga in här' }).click();
+    await pressInPanel(page.getByRole('link', { name: 'Logga in här' }));
     await expect(email).toBeFocused();
     await expect(email).toHaveValue('');
   });
@@ -69,18 +70,18 @@ test('the form comes back when the data does not load after an accepted password
 test('a forgotten password is replaced by mail', async ({ page, server }) => {
   await openApp(page);
   await openPasswordPanel(page);
-  await page.getByRole('link', { name: 'Forgot password?' }).click();
+  await pressInPanel(page.getByRole('link', { name: 'Forgot password?' }));
   const send = page.getByRole('button', { name: 'Send' });
   const notFound = shown(page, 'User with this role and email is not found');
-  await send.click();
+  await pressInPanel(send);
   await expect(shown(page, 'Email is required')).toBeVisible();
 
   await fillIn(page, { Email: ` ${anna.email} ` });
-  await page.getByRole('switch').click();
-  await send.click();
+  await pressInPanel(page.getByRole('switch'));
+  await pressInPanel(send);
   await expect(notFound).toBeVisible();
-  await page.getByRole('switch').click();
-  await send.click();
+  await pressInPanel(page.getByRole('switch'));
+  await pressInPanel(send);
   await expect(shown(page, 'Please check your mailbox for a new password')).toBeVisible();
   await expect(notFound).toBeHidden();
   await expect(send).toBeDisabled();
@@ -100,7 +101,7 @@ for (const [os, tokenField, providers] of [
     await page.goto(`/?os=${os}`);
     const buttons = page.getByRole('button', { name: 'Continue with' });
     await expect(buttons).toHaveText(providers.map((provider) => `Continue with ${provider}`));
-    await page.getByRole('button', { name: 'Continue with Facebook' }).click();
+    await pressInPanel(page.getByRole('button', { name: 'Continue with Facebook' }));
     await chooseRider(page);
     await page.getByRole('dialog', { name: 'Facebook' }).getByRole('button', { name: 'Anna' }).click();
     await expectTabs(page);
@@ -113,14 +114,14 @@ test('the question for the role leads back to where it came from', async ({ page
   await openApp(page);
   await openPasswordPanel(page);
   const google = page.getByRole('button', { name: 'Sign in, Google' });
-  await google.click();
+  await pressInPanel(google);
   await goBack(page);
-  await google.click();
+  await pressInPanel(google);
   await expect(page.getByRole('button', { name: "I'M A RIDER" })).toBeVisible();
   await page.keyboard.press('Escape');
   await expectSignedOut(page);
 
-  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await pressInPanel(page.getByRole('button', { name: 'Continue with Google' }));
   await chooseRider(page);
   await page.getByRole('dialog', { name: 'Google' }).getByRole('button', { name: 'Cancel' }).click();
   await expect(shown(page, 'Cancelled')).toBeVisible();
@@ -130,7 +131,7 @@ test('the question for the role leads back to where it came from', async ({ page
 
 test('Greta registers through Google once, and is known from then on', async ({ page, server }) => {
   const continueWithGoogle = async () => {
-    await page.getByRole('button', { name: 'Continue with Google' }).click();
+    await pressInPanel(page.getByRole('button', { name: 'Continue with Google' }));
     await chooseRider(page);
     await page.getByRole('dialog', { name: 'Google' }).getByRole('button', { name: 'Greta' }).click();
   };
@@ -159,7 +160,7 @@ test('Greta registers through Google once, and is known from then on', async ({ 
 
 test('an invitation asks for the role at once and goes along to the registration', async ({ page, server }) => {
   await page.goto('/?link=tovanik://register?token=invitation-of-erik');
-  await page.getByRole('button', { name: "I'M A TRAINER/EXPERT" }).click();
+  await pressInPanel(page.getByRole('button', { name: "I'M A TRAINER/EXPERT" }));
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('moa@example.com');
   const [prefill] = await server.received('/users/invitation-prefill');
   expect(prefill?.query).toBe('token=invitation-of-erik');

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { pressInPanel } from './steps';
 
 export const register = async (page: Page, role: string) => {
-  await page.getByRole('button', { name: 'Register with e-mail' }).click();
-  await page.getByRole('button', { name: role }).click();
+  await pressInPanel(page.getByRole('button', { name: 'Register with e-mail' }));
+  await pressInPanel(page.getByRole('button', { name: role }));
 };
 
 export const signUp = (page: Page) => page.getByRole('button', { name: 'Sign Up' }).click();

@@ -10,6 +10,7 @@ import {
   expectTabs,
   goBack,
   openApp,
+  pressInPanel,
   restartApp,
   shown,
   signIn,
@@ -88,8 +89,8 @@ test('a server under repair says so itself, and two presses afterwards sign in o
 test('Greta, unknown so far, is asked for once and registers with what Apple tells of her', async ({ page }) => {
   const grants = grantsOf(page);
   await openApp(page);
-  await page.getByRole('button', { name: 'Continue with Apple' }).click();
-  await page.getByRole('button', { name: "I'M A RIDER" }).click();
+  await pressInPanel(page.getByRole('button', { name: 'Continue with Apple' }));
+  await pressInPanel(page.getByRole('button', { name: "I'M A RIDER" }));
   await page.getByRole('dialog', { name: 'Apple' }).getByRole('button', { name: 'Greta' }).click();
   await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('greta@example.org');
   expect(grants).toHaveLength(1);
@@ -106,8 +107,8 @@ for (const outcome of ['answer', 'failure']) {
     const annasProfile = await held;
     const response = await annasProfile.fetch();
     await goBack(page);
-    await page.getByRole('button', { name: 'Continue with Google' }).click();
-    await page.getByRole('button', { name: /I'M A TRAINER/ }).click();
+    await pressInPanel(page.getByRole('button', { name: 'Continue with Google' }));
+    await pressInPanel(page.getByRole('button', { name: /I'M A TRAINER/ }));
     await page.getByRole('dialog', { name: 'Google' }).getByRole('button', { name: 'Erik' }).click();
     await page.getByRole('button', { name: 'Not now' }).click();
     await expectTabs(page);

@@ -1,5 +1,5 @@
 import { expect, type Server, test } from './journey';
-import { expectTabs, fillIn, openApp, pressNext } from './steps';
+import { expectTabs, fillIn, openApp, pressInPanel, pressNext } from './steps';
 
 const lists = ['/competences', '/districts', '/countries'];
 const ANSWER_TIME = 200;
@@ -40,8 +40,8 @@ test.describe('on a Norwegian phone', () => {
 
   test('a trainer registers in English and is paid in euros', async ({ page, server }) => {
     await openApp(page);
-    await page.getByRole('button', { name: 'Register with e-mail' }).click();
-    await page.getByRole('button', { name: "I'm a trainer/expert" }).click();
+    await pressInPanel(page.getByRole('button', { name: 'Register with e-mail' }));
+    await pressInPanel(page.getByRole('button', { name: "I'm a trainer/expert" }));
     await fillIn(page, { Name: 'Ola Nordmann', Email: 'ola@example.no', Password: 'fjord-horse' });
     await expect(page.getByRole('button', { name: 'Country' })).toHaveText('Norway');
     await page.getByRole('checkbox', { name: 'I accept' }).click();

@@ -73,13 +73,28 @@ export const fillIn = async (page: Page, answers: Record<string, string>) => {
 
 export const pressNext = (page: Page) => page.getByRole('button', { name: 'Next' }).click();
 
+/** The signed-out panels pause before they slide in. A press begun in that pause would end beside its control. */
+export const pressInPanel = async (control: Locator) => {
+  await control.evaluate(async ({ parentElement }) => {
+    const isOpaque = (view: Element | null): boolean =>
+      !view || (getComputedStyle(view).opacity === '1' && isOpaque(view.parentElement));
+    let before = 0;
+    // Under a fixed clock nothing slides.
+    while (parentElement?.isConnected && !isOpaque(parentElement) && Date.now() !== before) {
+      before = Date.now();
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+  });
+  await control.click();
+};
+
 /** As far as the press on "Sign in"; the server may refuse. */
 export const trySignIn = async (page: Page, { role, email, password }: Credentials) => {
   const texts = await textsOn(page);
-  await page.getByRole('link', { name: texts.logInHere }).click();
-  await page.getByRole('tab', { name: texts[role] }).click();
+  await pressInPanel(page.getByRole('link', { name: texts.logInHere }));
+  await pressInPanel(page.getByRole('tab', { name: texts[role] }));
   await fillIn(page, { [texts.email]: email, [texts.password]: password });
-  await page.getByRole('button', { name: texts.signIn, exact: true }).click();
+  await pressInPanel(button(page, texts.signIn));
 };
 
 /** From the signed-out screen into the app, with the question about notifications answered. */
