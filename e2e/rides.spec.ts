@@ -27,21 +27,33 @@ const rideOn = async (page: Page, steps: number, speed?: number) => {
   await page.evaluate((position) => window.tovanikDriver?.moveTo(position), north(steps, speed));
 };
 
-/** What the app says to the hubs: the steps of each batch, or "completed" with the ride's id. */
+/** What the hubs have taken from the app: the steps of each batch, or "completed" with the ride's id. */
 const overhearHubs = (page: Page) => {
-  const said: (number[] | string)[] = [];
+  const taken: (number[] | string)[] = [];
   page.on('websocket', (socket) => {
     const eventId = /\/hubs\/rides\/([^/]+)/.exec(socket.url())?.[1];
     if (!eventId) return;
-    socket.on('framesent', ({ payload }) => {
-      for (const record of String(payload).split('\x1e').slice(0, -1)) {
-        const { target, arguments: told } = JSON.parse(record);
-        if (target === 'savePoints') said.push(stepsOf(told[0].points));
-        if (target === 'completed') said.push(`completed ${eventId}`);
+    const records = ({ payload }: { payload: string | Buffer }) =>
+      String(payload)
+        .split('\x1e')
+        .slice(0, -1)
+        .map((record) => JSON.parse(record));
+    const asked = new Map<string, number[] | string>();
+    socket.on('framesent', (frame) => {
+      for (const { target, invocationId, arguments: told } of records(frame)) {
+        if (target === 'savePoints') asked.set(invocationId, stepsOf(told[0].points));
+        if (target === 'completed') asked.set(invocationId, `completed ${eventId}`);
+      }
+    });
+    // A batch whose answer got lost with the connection is rightly sent again.
+    socket.on('framereceived', (frame) => {
+      for (const { invocationId, error } of records(frame)) {
+        const call = asked.get(invocationId);
+        if (call !== undefined && !error) taken.push(call);
       }
     });
   });
-  return said;
+  return taken;
 };
 
 const asRider = async (server: Server) => {
@@ -63,7 +75,7 @@ const pressTwice = (control: Locator) => control.evaluate((element: HTMLElement)
 const calls = (page: Page, kind: string) => page.evaluate((name) => window.tovanikDriver?.calls(name), kind);
 
 test('Lisa rides out and Anna follows her live', async ({ page, server, browser }) => {
-  const said = overhearHubs(page);
+  const taken = overhearHubs(page);
   await page.clock.install();
   await signIn(page, friendSignIn);
   await openDiary(page);
@@ -119,7 +131,7 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
   await expect(shown(viewer, 'Do you want to close?')).toBeVisible();
   await expectInFront(page, 'EditHorseEvent');
   await expect(button(page, 'See map overview')).toBeVisible();
-  expect(said).toEqual([[1], [2], `completed ${eventId}`]);
+  expect(taken).toEqual([[1], [2], `completed ${eventId}`]);
   expect(await storedRideId(page)).toBeNull();
   await button(viewer, 'OK').click();
   await expectInFront(viewer, 'EditHorseEvent');
@@ -128,7 +140,7 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
 
 for (const os of ['ios', 'android']) {
   test(`A ride in a pocket outlasts a tunnel and its token (${os})`, async ({ page, server }) => {
-    const said = overhearHubs(page);
+    const taken = overhearHubs(page);
     await page.clock.install();
     await page.goto(`/?driver=1&os=${os}`);
     await enterApp(page, anna);
@@ -137,7 +149,7 @@ for (const os of ['ios', 'android']) {
     const eventId = await storedRideId(page);
     await leaveApp(page);
     await rideOn(page, 1);
-    await expect.poll(() => said).toEqual([[1]]);
+    await expect.poll(() => taken).toEqual([[1]]);
 
     await takeHubAway(server);
     await server.control('POST', 'expire-access-tokens');
@@ -155,7 +167,7 @@ for (const os of ['ios', 'android']) {
     let steps = 3;
     await expect(async () => {
       await rideOn(page, ++steps);
-      expect(said.length).toBeGreaterThan(1);
+      expect(taken.length).toBeGreaterThan(1);
     }).toPass({ intervals: [200], timeout: 30_000 });
 
     // The last point is still waiting for its batch when she leaves by the arrow.
@@ -166,7 +178,7 @@ for (const os of ['ios', 'android']) {
     );
     await button(page, 'Back').click();
     await expect.poll(() => storedRideId(page)).toBeNull();
-    expect(said.flat()).toEqual([...Array.from({ length: steps }, (_, index) => index + 1), `completed ${eventId}`]);
+    expect(taken.flat()).toEqual([...Array.from({ length: steps }, (_, index) => index + 1), `completed ${eventId}`]);
     expect(await calls(page, 'locationWatch')).toEqual(['started', 'stopped']);
   });
 }
@@ -175,7 +187,7 @@ test('A ride whose app was killed is completed at the next start, and spares the
   page,
   server,
 }) => {
-  const said = overhearHubs(page);
+  const taken = overhearHubs(page);
   await page.clock.install();
   await signIn(page, anna);
   await openDiary(page);
@@ -197,14 +209,14 @@ test('A ride whose app was killed is completed at the next start, and spares the
   expect(nextId).not.toBe(killedId);
 
   letAttemptGoOn();
-  await expect.poll(() => said).toEqual([[1], `completed ${killedId}`]);
+  await expect.poll(() => taken).toEqual([[1], `completed ${killedId}`]);
   await rideOn(page, 11);
-  await expect.poll(() => said.slice(2)).toEqual([[11]]);
+  await expect.poll(() => taken.slice(2)).toEqual([[11]]);
   expect(await storedRideId(page)).toBe(nextId);
 
   await restartApp(page);
   await expect.poll(() => storedRideId(page)).toBeNull();
-  expect(said.slice(3)).toEqual([`completed ${nextId}`]);
+  expect(taken.slice(3)).toEqual([`completed ${nextId}`]);
 });
 
 test('Without a hub the tracker says so and gives up', async ({ page, server }) => {
