@@ -178,17 +178,38 @@ test.each([
 test.each([
   ['the server', () => Object.assign(answers, { 'analysis-video-upload': () => ({ status: 500 }) }), 1],
   ['the renewal', () => Object.assign(answers, { 'analysis-video-upload': () => ({ status: 401 }) }), 1],
-  ['the storage', () => mockStorage.mockResolvedValueOnce({ status: 503 }), 1],
-  ['the connection', () => mockStorage.mockImplementationOnce(offline), 0],
-])('a recording outlasts some seconds of trouble with %s', async (_name, disturb, attempts) => {
-  disturb();
-  const app = await startApp();
-  await app.film();
-  await pass(14_999);
-  expect(queueFiles()).toMatchObject([{ attempts }]);
-  answers = {};
-  await pass(1);
-  expect(app.calls().at(-1)).toBe('analysis-video-uploaded-v2');
+  ['the connection', () => Object.assign(answers, { 'analysis-video-upload': offline }), 1],
+  ['the report', () => Object.assign(answers, { 'analysis-video-uploaded-v2': () => ({ status: 502 }) }), 1],
+  ["the report's way", () => Object.assign(answers, { 'analysis-video-uploaded-v2': offline }), 1],
+  ['the storage', () => mockStorage.mockResolvedValueOnce({ status: 503 }), 2],
+  ["the storage's connection", () => mockStorage.mockImplementationOnce(offline), 2],
+])(
+  'a recording outlasts an hour of trouble with %s, and is sent no more often than needed',
+  async (_name, disturb, sent) => {
+    disturb();
+    const app = await startApp();
+    await app.film();
+    expect(queueFiles()).toMatchObject([{ attempts: 0 }]);
+    await pass(3_600_000);
+    answers = {};
+    await pass(15_000);
+    expect(app.calls().at(-1)).toBe('analysis-video-uploaded-v2');
+    expect(mockStorage).toHaveBeenCalledTimes(sent);
+    expect(queueFiles()).toEqual([]);
+  },
+);
+
+test('a video over which the server fails each time holds up no other', async () => {
+  leaveOnDisk('unlucky', pickedItem('unlucky'));
+  leaveOnDisk('next', pickedItem('next'), '2024-02-01T00:00:00.000Z');
+  let begun = 0;
+  answers['source-video-upload'] = () => (begun++ === 0 ? { status: 500 } : { body: { uploadUrl: 'https://storage' } });
+  await startApp();
+  await pass(15_000);
+  expect(mockStorage.mock.calls.map(([{ fileUrl }]) => fileUrl)).toEqual([
+    `file://${FOLDER}/next.mp4`,
+    `file://${FOLDER}/unlucky.mp4`,
+  ]);
 });
 
 test('a full phone is reported, and still sends the video', async () => {

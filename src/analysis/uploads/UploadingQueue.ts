@@ -128,15 +128,15 @@ export const UploadingQueue = {
     unreadFiles = [];
   },
 
-  /** To the end, with one more attempt counted. An entry that has left the queue meanwhile stays out: gives false. */
-  async requeue(entry: UploadQueueEntry) {
+  /** To the end. An entry that has left the queue meanwhile stays out: gives false. */
+  async requeue(entry: UploadQueueEntry, attempts = entry.metadata.attempts + 1) {
     logger.trace('Adding file to the end of the queue', { entry });
     await load();
     const { metadataFile, metadata } = entry;
     const others = without(metadataFile);
     if (others.length === queued().length) return false;
     const queuedDate = new Date().toISOString();
-    const requeued = { metadataFile, metadata: { ...metadata, queuedDate, attempts: metadata.attempts + 1 } };
+    const requeued = { metadataFile, metadata: { ...metadata, queuedDate, attempts } };
     publish([...others, requeued]);
     await writeMetadataFile(requeued, 'Error updating metadata file');
     return true;

@@ -32,7 +32,7 @@ export const UploadErrors = {
   REJECTED_BY_SERVER: 'REJECTED_BY_SERVER',
 } as const;
 
-export class StorageRefusal extends Error {
+class StorageRefusal extends Error {
   constructor(
     message: string,
     readonly status: number,
@@ -40,6 +40,12 @@ export class StorageRefusal extends Error {
     super(message);
   }
 }
+
+/** It will pass, however long it takes. A 401 comes this far only when the renewal of the token could not be made. */
+export const isServerDown = (error: unknown) => {
+  const status = error instanceof StorageRefusal ? error.status : (failureStatus(error) ?? 0);
+  return status >= 500 || status === 401;
+};
 
 type Course = { token: CancellationToken; onProgress(progress: TransferProgress): void };
 type VideoOfAnalysis = ItemOfType<'upload' | 'liveVideoSync' | 'live'>;
@@ -93,8 +99,7 @@ const sendForAnalysis = async (item: ItemOfType<'upload'>, course: Course) => {
   course.token.throwIfCanceled();
   const { uploadUrl } = await reachServer(postBeginUploadRiderSourceVideo(analysisId, { contentType }));
   await transfer(item, uploadUrl, course);
-  await postNotifyRiderSourceVideoUploaded(analysisId);
-  AnalysesListDataSource.invalidate({ invalidateIds: [analysisId] });
+  return () => postNotifyRiderSourceVideoUploaded(analysisId);
 };
 
 const askForClipLink = async ({ fileUri, payload: { analysisId, contentType } }: VideoOfAnalysis) => {
@@ -116,15 +121,34 @@ const sendMeasuredClip = async (item: ItemOfType<'liveVideoSync' | 'live'>, cour
   logger.trace('Uploading finished successfully');
   const fileSize = String(await storedFiles.size(uriToPath(item.fileUri)));
   const video = { contentType, fileSize, durationMillis: videoDurationMillis, publicUrl };
-  if (item.type === 'live') {
-    logger.trace('Reporting compatibility live analysis uploading completed');
-    await postMarkAnalysisReady(analysisId, trackingMode, { metrics: item.payload.metrics, videoMetadata: video });
-    await deleteClip(item.fileUri);
-  } else {
-    logger.trace('Reporting live analysis uploading completed');
-    await postAnalysisVideoUploaded(analysisId, trackingMode, { analysisVideo: video });
+  return async () => {
+    if (item.type === 'live') {
+      logger.trace('Reporting compatibility live analysis uploading completed');
+      await postMarkAnalysisReady(analysisId, trackingMode, { metrics: item.payload.metrics, videoMetadata: video });
+      await deleteClip(item.fileUri);
+    } else {
+      logger.trace('Reporting live analysis uploading completed');
+      await postAnalysisVideoUploaded(analysisId, trackingMode, { analysisVideo: video });
+    }
+  };
+};
+
+type Report = () => Promise<unknown>;
+
+/** By the payload of an item whose video the storage has already. */
+const openReports = new WeakMap<object, Report>();
+
+const sendAndReport = async ({ payload }: VideoOfAnalysis, send: () => Promise<Report>) => {
+  const report = openReports.get(payload) ?? (await send());
+  openReports.set(payload, report);
+  try {
+    await reachServer(report());
+  } catch (error) {
+    // Only after a refusal is the video sent again: a gigabyte for each lost report would cost the rider dearly.
+    if (failureStatus(error) !== undefined && !isServerDown(error)) openReports.delete(payload);
+    throw error;
   }
-  AnalysesListDataSource.invalidate({ invalidateIds: [analysisId] });
+  AnalysesListDataSource.invalidate({ invalidateIds: [payload.analysisId] });
 };
 
 const createAnalysisOfOldClip = async ({ fileUri, payload }: ItemOfType<'liveCreate'>) => {
@@ -146,7 +170,8 @@ export const processVideo = async (item: UploadQueueItem, course: Course) => {
     logger.error("Uploadable file doesn't exist", { item });
     throw new Error(UploadErrors.MISSING_FILE);
   }
-  if (item.type === 'upload') await sendForAnalysis(item, course);
-  else if (item.type === 'liveVideoSync' || item.type === 'live') await sendMeasuredClip(item, course);
-  else if (item.type === 'liveCreate') await createAnalysisOfOldClip(item);
+  if (item.type === 'upload') await sendAndReport(item, () => sendForAnalysis(item, course));
+  else if (item.type === 'liveVideoSync' || item.type === 'live') {
+    await sendAndReport(item, () => sendMeasuredClip(item, course));
+  } else if (item.type === 'liveCreate') await createAnalysisOfOldClip(item);
 };

@@ -1,10 +1,9 @@
-import { failureStatus } from '@/core/api';
 import { createEventEmitter, createObservableValue } from '@/core/events';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
 import { cancelablePromise } from '../cancelablePromise';
 import { deleteUnreferencedLiveVideos } from './clipFolder';
-import { processVideo, StorageRefusal, UploadErrors } from './processVideo';
+import { isServerDown, processVideo, UploadErrors } from './processVideo';
 import type { UploadQueueEntry, UploadQueueItem } from './queueItem';
 import { UploadConstants } from './UploadConstants';
 import { UploadingNetworkStatus } from './UploadingNetworkStatus';
@@ -26,12 +25,6 @@ const waitForNetwork = () => {
   return UploadingNetworkStatus.sleepUntilNetworkIsBack(UploadConstants.NETWORK_TIMEOUT_MILLIS);
 };
 
-/** A 401 comes this far only when the renewal of the token could not be made. */
-const isServerDown = (error: unknown) => {
-  const status = error instanceof StorageRefusal ? error.status : (failureStatus(error) ?? 0);
-  return status >= 500 || status === 401;
-};
-
 const handleFailure = async (entry: UploadQueueEntry, error: unknown) => {
   const reason = errorMessage(error);
   if (reason === UploadErrors.CANCEL) return logger.trace('Uploading canceled', { entry });
@@ -42,14 +35,18 @@ const handleFailure = async (entry: UploadQueueEntry, error: unknown) => {
     logger.warn('Network error when processing queue');
     return waitForNetwork();
   }
+  if (isServerDown(error)) {
+    logger.warn('Server trouble when processing queue', { error, entry });
+    // At the end, since the trouble may lie in this item alone.
+    await UploadingQueue.requeue(entry, entry.metadata.attempts);
+    return waitForNetwork();
+  }
   logger.error('Unexpected error when uploading video', { error, entry });
   if (entry.metadata.attempts >= UploadConstants.MAX_UPLOADING_ATTEMPTS) {
     logger.info('Removing video because max retries reached');
     return UploadingQueue.remove(entry.metadataFile);
   }
-  if (!(await UploadingQueue.requeue(entry))) return logger.trace('Uploading canceled', { entry });
-  // Tried again at once, a second's trouble at the server would use up every attempt.
-  if (isServerDown(error)) await waitForNetwork();
+  if (!(await UploadingQueue.requeue(entry))) logger.trace('Uploading canceled', { entry });
 };
 
 const processQueueHead = async (entry: UploadQueueEntry) => {
