@@ -179,16 +179,29 @@ it('leaves a clip without measurements to the server, and keeps it when saving f
   for (const call of [saveLive, mockNavigation.goBack, openList]) expect(call).not.toHaveBeenCalled();
 });
 
-it.each([
-  ['No, delete this & start over', 0],
-  ['Exit, Analyse another time', 1],
-])('deletes the clip at "%s", but not at a stray second tap on Stop', async (choice, backs) => {
+it('deletes the clip at a press that says so, but not at a stray second tap on Stop', async () => {
   await record();
   await press('Stop Recording');
-  await press(choice);
+  await press('No, delete this & start over');
   expect(await clips()).toHaveLength(1);
   await pass(400);
-  await press(choice);
+  await press('No, delete this & start over');
+  expect([await clips(), unprotect.mock.calls.length, shows('Happy?')]).toEqual([[], 1, false]);
+  expect(mockNavigation.goBack).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['closing the sheet', () => happen(() => fireEvent.click(screen.getAllByLabelText('Close').at(-1) ?? document)), 0],
+  ['leaving for today', () => press('Exit, Analyse another time'), 1],
+])('asks at %s before it deletes the clip', async (_name, choose, backs) => {
+  await record();
+  await press('Stop Recording');
+  await pass(400);
+  await choose();
+  await press('Cancel');
+  expect([(await clips())?.length, shows('Happy?')]).toEqual([1, true]);
+  await choose();
+  await press('DELETE');
   expect([await clips(), unprotect.mock.calls.length, shows('Happy?')]).toEqual([[], 1, false]);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(backs);
 });

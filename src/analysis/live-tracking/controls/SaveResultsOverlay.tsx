@@ -2,7 +2,7 @@ import { mdiCloseCircleOutline, mdiEyeOutline, mdiTrashCanOutline } from '@mdi/j
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
-import { ActionSheet } from '@/components/dialogs';
+import { ActionSheet, promiseDialog, SingleActionDialog } from '@/components/dialogs';
 import { AiPowered, AnalyticsTitle, MarnfeldIconBtn, MarnfeldSpinnerBtn } from '@/components/marnfeld';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -32,20 +32,31 @@ export const SaveResultsOverlay = ({ onUpload, onRestart, onExit }: Props) => {
   const choice = (act: () => unknown) => () => {
     if (hasChosen.current) return;
     hasChosen.current = true;
-    act();
+    Promise.resolve(act()).catch(logUnhandled('SaveResultsOverlay'));
   };
 
-  const discarding = (act: () => void) => () => mayDiscard.current && choice(act)();
+  const discarding = (act: () => unknown) => () => mayDiscard.current && choice(act)();
+
+  /** Neither closing the sheet nor "another time" says that the ride will be gone. */
+  const asking = (act: () => void) => async () => {
+    const answer = await promiseDialog(SingleActionDialog, {
+      title: t('Marnfeld.LIVE_TRACK.SAVE.CONFIRM_DELETION'),
+      okText: t('DeleteDialog.DELETE'),
+    });
+    if (answer === SingleActionDialog.Result.OK) act();
+    else hasChosen.current = false;
+  };
 
   const upload = async () => {
     setIsUploading(true);
-    await onUpload().catch(logUnhandled('SaveResultsOverlay'));
-    setIsUploading(false);
-    hasChosen.current = false;
+    await onUpload().finally(() => {
+      setIsUploading(false);
+      hasChosen.current = false;
+    });
   };
 
   return (
-    <ActionSheet onCancel={discarding(onRestart)}>
+    <ActionSheet onCancel={discarding(asking(onRestart))}>
       <View style={{ minHeight: 0.7 * height }}>
         <View style={styles.header}>
           <AnalyticsTitle />
@@ -76,7 +87,7 @@ export const SaveResultsOverlay = ({ onUpload, onRestart, onExit }: Props) => {
           <MarnfeldIconBtn
             text={t('Marnfeld.LIVE_TRACK.SAVE.EXIT')}
             faIcon={mdiCloseCircleOutline}
-            onPress={discarding(onExit)}
+            onPress={discarding(asking(onExit))}
             style={[styles.button, styles.grey]}
           />
         </View>

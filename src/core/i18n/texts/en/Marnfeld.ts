@@ -181,6 +181,7 @@ export const Marnfeld = {
       YES: 'Yes, analyse this',
       NO: 'No, delete this & start over',
       EXIT: 'Exit, Analyse another time',
+      CONFIRM_DELETION: 'Do you really want to delete the recording?',
     },
     LOW_FPS: {
       TITLE: 'Enhance tracking quality',

@@ -187,6 +187,7 @@ export const Marnfeld: TextsLike<Omit<Texts, 'SET_HORSE'> & { SET_HORSE: SetHors
       YES: 'Ja, analysera den här',
       NO: 'Nej, ta bort och börja om',
       EXIT: 'Avsluta, analysera en annan gång',
+      CONFIRM_DELETION: 'Vill du verkligen ta bort inspelningen?',
     },
     LOW_FPS: {
       TITLE: 'Få bättre kvalitet på spårningen',
