@@ -49,6 +49,15 @@ it.each<[string, Step[], number[]]>([
     [0, 0],
   ],
   [
+    "a gateway's word is no answer to a write, which may have been carried out",
+    [
+      [repeatable(hay), 504],
+      [repeatable(hay), 200],
+      [repeatable(hay), 200],
+    ],
+    [0, 0, 2],
+  ],
+  [
     'a refused write is tried anew',
     [
       [hay, 500],

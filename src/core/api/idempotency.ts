@@ -9,10 +9,13 @@ let keyOfRunningCall: string | undefined;
  * The server carries out a write once for a key, and answers a repeat as it did the first time. Writes that the app
  * doesn't repeat have one too: the phone's network code may send them again by itself.
  */
-export const idempotencyHeader = (key = newKey()) => ({ 'Idempotency-Key': keyOfRunningCall ?? key });
+export const idempotencyHeader = (key = keyOfRunningCall ?? newKey()) => ({ 'Idempotency-Key': key });
 
 /** After that, the same write is meant as a new one. */
 const SECOND_TRY_WITHIN_MS = 10 * 60_000;
+
+/** A gateway that got no answer either: the server behind it may have carried the write out. */
+const GATEWAY_FAILURES = [502, 504];
 
 /** The last write to each address, if it got no answer. */
 const unanswered = new Map<string, { content: string; key: string; sentAt: number }>();
@@ -28,9 +31,10 @@ export const sendOnce = async <Answer>(
   send: (header: ReturnType<typeof idempotencyHeader>) => Promise<Answer>,
 ) => {
   const isComparable = !(data instanceof FormData);
-  if (keyOfRunningCall || !isComparable || method === 'PUT' || method === 'PATCH') return send(idempotencyHeader());
+  if (!isComparable || method === 'PUT' || method === 'PATCH') return send(idempotencyHeader());
   const address = `${method} ${url}`;
-  const write = { content: JSON.stringify([params, data]), key: newKey(), sentAt: Date.now() };
+  const ownKey = keyOfRunningCall;
+  const write = { content: JSON.stringify([params, data]), key: ownKey ?? newKey(), sentAt: Date.now() };
   const earlier = unanswered.get(address);
   unanswered.delete(address);
   const isSecondTry = earlier?.content === write.content && write.sentAt - earlier.sentAt < SECOND_TRY_WITHIN_MS;
@@ -41,7 +45,10 @@ export const sendOnce = async <Answer>(
     if (method === 'DELETE') unanswered.clear();
     return answer;
   } catch (failure) {
-    if (isSecondTry || failureStatus(failure) === undefined) unanswered.set(address, write);
+    const status = failureStatus(failure);
+    // A repeatable call that was lost on its way is repeated without a press.
+    const isForPerson = status === undefined ? !ownKey : GATEWAY_FAILURES.includes(status);
+    if (isSecondTry || isForPerson) unanswered.set(address, write);
     throw failure;
   }
 };
