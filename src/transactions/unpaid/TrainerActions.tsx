@@ -5,6 +5,7 @@ import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useOneAtATime } from '@/components/hooks';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
+import { invalidateActivities } from '@/state/activities';
 import { useAppDispatch } from '@/state/hooks';
 import { markAsPaid, reset, sendReminderToRider } from '@/state/payments';
 import { InvoiceListLoader } from '../InvoiceListLoader';
@@ -34,6 +35,8 @@ export const TrainerActions = ({ id }: { id: string }) => {
       await withAnotherTry(() => dispatch(change(id)));
       if (!isSamePerson()) return;
       InvoiceListLoader.reloadInvoices();
+      // The lesson's card tells how its invoice stands.
+      dispatch(invalidateActivities());
       close();
     });
 

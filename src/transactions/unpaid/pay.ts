@@ -1,4 +1,4 @@
-import { confirmPaymentIntent, getLongPollPayment } from '@/core/api';
+import { confirmPaymentIntent, getLongPollPayment, PaymentStatus } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { createObservableValue } from '@/core/events';
 import { t } from '@/core/i18n';
@@ -17,14 +17,17 @@ const logger = createLogger(TAG);
 /** Held outside the screen, which can be closed and opened again while its payment runs. */
 export const invoicesBeingPaid = createObservableValue<string[]>([]);
 
-/** Brings the outcome into the list, whenever it comes and whatever is in front by then. False when none came. */
+/**
+ * Brings the outcome into the list, whenever it comes and whatever is in front by then. False when none came: the poll
+ * may break, or end while the rider is still with the bank.
+ */
 const watchPayment = async (id: string, isSamePerson: () => boolean) => {
   logger.trace('Begin long polling', { id });
   try {
     const transaction = await getLongPollPayment(id);
     logger.trace('End long polling', { transaction });
     if (isSamePerson()) getStore().dispatch(reloadTransaction(id, transaction));
-    return true;
+    return transaction.paymentStatus === PaymentStatus.DONE || transaction.paymentStatus === PaymentStatus.FAILED;
   } catch (error) {
     logger.error('Long polling error', { message: errorMessage(error) });
     return false;
@@ -86,7 +89,7 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
   } finally {
     invoicesBeingPaid.set(invoicesBeingPaid.get().filter((other) => other !== id));
   }
-  // The poll often breaks while the rider is in the bank's app, and a paid invoice must not stay "Waiting".
+  // A paid invoice must not stay "Waiting".
   watching
     .then((hasOutcome) => {
       if (!hasOutcome && isSamePerson()) InvoiceListLoader.reloadInvoices();

@@ -5,6 +5,7 @@ import { connectLog, type LogEvent } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
 import { systemAlert } from '@/platform/alert';
 import { type PaymentIntentOutcome, paymentSdk } from '@/platform/payment-sdk';
+import { getShouldRefreshActivities } from '@/state/activities';
 import { invoice, lesson } from '../testInvoice';
 import { openAbovePayments } from '../testScreens';
 import { pay } from './pay';
@@ -20,9 +21,9 @@ const open = async (role: 'Rider' | 'Trainer', changes?: Partial<PaymentInvoice>
   server.answer('GET /PaymentInvoiceV2/i1', { invoice: invoice(changes) });
   server.answer('GET /Payment/publishableKey', { publishableKey: 'pk' });
   server.answer(CREATE, { client_secret: SECRET, status: 'requires_action' });
-  openAbovePayments(role, 'UnpaidInvoice', UnpaidInvoice, { id: 'i1' });
+  const store = openAbovePayments(role, 'UnpaidInvoice', UnpaidInvoice, { id: 'i1' });
   await screen.findByText('INVO1042');
-  return { ...server, writes: () => server.requests.filter((request) => request.startsWith('POST')) };
+  return { ...server, store, writes: () => server.requests.filter((request) => request.startsWith('POST')) };
 };
 
 const payNow = () => {
@@ -120,9 +121,12 @@ describe('a payment that ends without an outcome', () => {
     expect(alert.mock.calls).toEqual([NOT_CONFIRMED]);
   });
 
-  it('reloads the list after the payment when the poll has broken', async () => {
+  it.each([
+    ['has broken', {}, 504],
+    ['ended too early', { id: 'i1', paymentStatus: 'Processing' }, 200],
+  ])('reloads the list after the payment when the poll %s', async (_, polled, status) => {
     const server = await open('Rider');
-    server.answer('GET /PaymentInvoiceV2/list/i1/longPollPayment', {}, 504);
+    server.answer('GET /PaymentInvoiceV2/list/i1/longPollPayment', polled, status);
     const answerCreate = server.hold(CREATE);
     payNow();
     await act(settle);
@@ -156,7 +160,7 @@ it('offers no payment of a paid invoice, and shows the amount of each lesson of 
 });
 
 it('marks as paid once for two presses, and reloads the list only when that succeeded', async () => {
-  const server = await open('Trainer');
+  const { store, ...server } = await open('Trainer');
   expect(screen.queryByText('11.25SEK (2.5%)')).not.toBeNull();
   server.answer(MARK, { error: '"Not "yours"' }, 400);
   const mark = screen.getByText('MARK AS PAID');
@@ -173,6 +177,7 @@ it('marks as paid once for two presses, and reloads the list only when that succ
   fireEvent.click(mark);
   await expectClosed();
   expect(server.requests).toContain('GET /PaymentInvoiceV2/list');
+  expect(getShouldRefreshActivities(store.getState())).toBe(true);
 });
 
 it('says that a reminder is sent only when it is', async () => {
