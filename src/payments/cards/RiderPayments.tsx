@@ -5,6 +5,7 @@ import { CardComponent } from '@/components/cards';
 import { space } from '@/components/design';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { Header } from '@/components/header';
+import { useOneAtATime } from '@/components/hooks';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -41,8 +42,9 @@ const Cards = () => {
   }, [dispatch]);
   // Before the first paint, which would say that there are no cards.
   useLayoutEffect(load, [load]);
-  const onMakeCardDefault = (id: string) =>
-    withAnotherTry(() => dispatch(makeCardDefault(id))).catch(logUnhandled(TAG));
+  // Of two choices on their way at once, the earlier could arrive last and be the card that is charged.
+  const run = useOneAtATime(TAG);
+  const onMakeCardDefault = (id: string) => run(() => withAnotherTry(() => dispatch(makeCardDefault(id))));
 
   if (loading) return <AreaLoading />;
   if (error) {
