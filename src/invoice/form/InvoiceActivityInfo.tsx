@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { type ActivityRecord, ActivityType } from '@/core/api';
 import { t } from '@/core/i18n';
-import { getTrainingTypeNameOrRaw } from '@/state/activities';
 import { lessonHeading } from '@/transactions/lessonHeading';
 import { InfoRow } from './InfoRow';
 
@@ -15,10 +14,11 @@ export const InvoiceActivityInfo = ({ activity, statusText, style }: Props) => {
 
 export const describeActivity = (activity: ActivityRecord) => {
   const { type, date, duration } = activity;
-  if (type === ActivityType.FEEDBACK) return { title: getTrainingTypeNameOrRaw(type) };
+  const title = lessonHeading(activity);
+  if (type === ActivityType.FEEDBACK) return { title };
   const start = dayjs.utc(date).local();
   return {
-    title: lessonHeading(activity),
+    title,
     time: `${start.format('DD MMM, HH:mm')} - ${start.add(duration, 'minute').format('HH:mm')}`,
   };
 };

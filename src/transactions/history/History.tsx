@@ -134,7 +134,7 @@ const DatePickers = ({ dates, onChange }: { dates: PickedDates; onChange: (dates
         title={t(bound === 'startDate' ? 'Transactions.START' : 'Transactions.END')}
         value={dates[bound]}
         maxDate={new Date()}
-        canResetValue
+        canResetValue={Boolean(dates[bound])}
         onValueChange={(picked) => onChange(withPick(dates, bound, picked))}
       />
     ))}

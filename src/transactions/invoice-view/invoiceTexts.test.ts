@@ -42,6 +42,7 @@ it('reads the time of a lesson as UTC, also without its mark', () => {
   const start = new Date(2024, 4, 5, 23, 30).toISOString();
   for (const date of [start, start.replace('Z', '')])
     expect(lessonTime(lesson({ date }))).toBe('2024-05-05, 23:30 - 00:15');
+  expect(lessonTime(lesson({ date: start, duration: 0 }))).toBe('2024-05-05, 23:30');
 });
 
 it('takes the first moment of today for overdue in a list, but not on the invoice', () => {

@@ -48,9 +48,11 @@ export const feeTexts = ({ amount, currency, transactionFee }: PaymentInvoice) =
 // An invoice writes its times with 24 hours, whatever the phone's setting.
 const DAY_AND_TIME = 'YYYY-MM-DD, HH:mm';
 
+/** A video feedback takes no time of its own, and so has no end. */
 export const lessonTime = ({ date, duration }: InvoiceActivityLine) => {
   const start = dayjs.utc(date).local();
-  return `${start.format(DAY_AND_TIME)} - ${start.add(duration, 'minute').format('HH:mm')}`;
+  const end = duration > 0 ? ` - ${start.add(duration, 'minute').format('HH:mm')}` : '';
+  return `${start.format(DAY_AND_TIME)}${end}`;
 };
 
 export const createdText = (createdAt: string) => dayjs(createdAt).format('D MMM YYYY, HH:mm');
