@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
-import { type DayKey, upperFirstLetter } from '@/core/format';
+import { type DayKey, formatShortDay, upperFirstLetter } from '@/core/format';
 
-export const dayAsBackText = (day: DayKey) => upperFirstLetter(dayjs(day).format('MMM DD'));
+export const dayAsBackText = (day: DayKey) => upperFirstLetter(formatShortDay(day));

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type DateInput, formatStripePrice, upperFirstLetter } from '@/core/format';
+import { type DateInput, formatDayTitle, formatStripePrice, upperFirstLetter } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { currencySymbol, type StatisticsPeriod, YEAR } from '@/core/settings';
 
@@ -14,7 +14,7 @@ export const formatTime = (minutes?: number | null) => {
 };
 
 /** "Mar 05, 2024". */
-export const formatFullDate = (date: DateInput) => upperFirstLetter(dayjs(date).format('MMM DD, YYYY'));
+export const formatFullDate = (date: DateInput) => upperFirstLetter(formatDayTitle(date));
 
 /** "05 Mar"; what is no day, such as a month's number, stays as it is. */
 export const formatDate = (value: string | number) => {

@@ -7,8 +7,8 @@ import { CancelDialog, Dialog } from '@/components/dialogs';
 import { DialogButton, DialogButtons } from '@/components/dialogs/DialogButton';
 import type { CalendarTimeSlot, SlotStatus } from '@/core/api';
 import { BLOCKED_STATE, BOOKED_STATE, EMPTY_STATE, PENDING_STATE } from '@/core/calendarConstants';
-import { formatTimeMoment, getLocalTime } from '@/core/format';
-import { strftime, t } from '@/core/i18n';
+import { formatShortDay, formatTimeMoment, getLocalTime } from '@/core/format';
+import { t } from '@/core/i18n';
 import { getTrainingTypeNameOrRaw } from '@/state/activities';
 
 type Props = {
@@ -58,7 +58,7 @@ const ConflictingTimeSlot = ({ conflictingEvent: entry }: { conflictingEvent: Ca
   const start = getLocalTime(entry.date, entry.startTime);
   return (
     <TimelineRow
-      time={start && `${strftime(start, '%b %d')} (${start.format('ddd')}), ${formatTimeMoment(start)}`}
+      time={start && `${formatShortDay(start)} (${start.format('ddd')}), ${formatTimeMoment(start)}`}
       minutes={entry.slotDuration}
     >
       <DayCardView

@@ -4,11 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, text } from '@/components/design';
 import { UserAvatarImage } from '@/components/images/UserAvatarImage';
+import { formatShortDay, isToday } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import type { InboxChat } from '@/state/inbox';
 
-const formatWhen = (date: Date) => dayjs(date).format(dayjs().isSame(date, 'day') ? 'HH:mm' : 'MMM DD');
+const formatWhen = (date: Date) => (isToday(date) ? dayjs(date).format('HH:mm') : formatShortDay(date));
 
 type Props = { chat: InboxChat; onOpen(chatId: string): void };
 

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { t } from '@/core/i18n';
+import { formatLongDay } from './dayTexts';
 import { type DateInput, readTime, type TimeOfDay } from './readDate';
 import { upperFirstLetter } from './texts';
 import { TIME_FORMAT_OBJECT } from './timeFormat';
@@ -50,7 +51,7 @@ export const formatTimeMoment = (date: DateInput | TimeOfDay): string =>
 /** "March 14, from 10:00 - 10:45", in the device's zone. */
 export const formatTimeSpan = (start: DateInput, end: DateInput): string => {
   const [from, to] = [dayjs(start).local(), dayjs(end).local()];
-  const day = upperFirstLetter(from.format('MMMM DD'));
+  const day = upperFirstLetter(formatLongDay(from));
   return `${day}, ${t('Calendar.FROM_LABEL')} ${formatTimeMoment(from)} - ${formatTimeMoment(to)}`;
 };
 

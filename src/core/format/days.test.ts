@@ -1,5 +1,5 @@
 import '@/core/i18n';
-import { addDays, addMonths, formatDayTitle, isoWeekNumber, monthOf, weekOf, weeksBetween } from './days';
+import { addDays, addMonths, isoWeekNumber, monthOf, weekOf, weeksBetween } from './days';
 import { setTimeZone } from './setTimeZone.testing';
 
 it.each(['America/Los_Angeles', 'Europe/Stockholm', 'Pacific/Auckland'])('reckons with the same days in %s', (zone) => {
@@ -13,7 +13,6 @@ it.each(['America/Los_Angeles', 'Europe/Stockholm', 'Pacific/Auckland'])('reckon
     '2023-02-28',
   ]);
   expect([weeksBetween('2024-03-10', '2024-03-11'), weeksBetween('2024-04-07', '2024-03-04')]).toEqual([1, -4]);
-  expect(formatDayTitle('2024-03-05')).toBe('Mar 05, 2024');
 });
 
 it.each([

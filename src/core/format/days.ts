@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { t } from '@/core/i18n';
 import { dateToYyyyMmDd } from './dates';
+import { formatShortDay } from './dayTexts';
 import type { DateInput } from './readDate';
 import { upperFirstLetter } from './texts';
 
@@ -52,8 +53,5 @@ export const weeksBetween = (from: DayKey, to: DayKey): number =>
 export const isoWeekNumber = (day: DayKey): number =>
   weeksBetween(`${addDays(startOfWeek(day), 3).slice(0, 4)}-01-04`, day) + 1;
 
-/** "Mar 05, 2024": of a day, or of the device's day of a moment. */
-export const formatDayTitle = (date: DateInput): string => dayjs(date).local().format('MMM DD, YYYY');
-
 export const formatAsTodayOrDate = (date: DateInput): string =>
-  isToday(date) ? t('Calendar.TODAY') : upperFirstLetter(dayjs(date).format('MMM DD'));
+  isToday(date) ? t('Calendar.TODAY') : upperFirstLetter(formatShortDay(date));

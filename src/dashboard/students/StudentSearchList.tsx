@@ -10,6 +10,7 @@ import { Avatar } from '@/components/images/Avatar';
 import { Card } from '@/components/layout/Card';
 import { RecyclingList } from '@/components/lists/RecyclingList';
 import type { CrmStudent } from '@/core/api';
+import { formatShortDay } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { getStudents, loadTrainerStudents } from '@/state/dashboard';
@@ -68,7 +69,9 @@ const StudentSearchCard = memo(function StudentSearchCard({ student }: { student
           <Text style={text.subtitle}>{name}</Text>
           {nextSession ? (
             <View style={styles.session}>
-              <Text style={text.label}>{dayjs(nextSession.date).format('MMM DD, HH:mm')}</Text>
+              <Text
+                style={text.label}
+              >{`${formatShortDay(nextSession.date)}, ${dayjs(nextSession.date).format('HH:mm')}`}</Text>
               <TypeAndStatus activity={{ type: nextSession.type }} innerStyle={styles.sticker} />
             </View>
           ) : (

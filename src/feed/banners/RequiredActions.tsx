@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
-import { strftime, t } from '@/core/i18n';
+import { formatLongDay } from '@/core/format';
+import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -29,7 +30,7 @@ export const RequiredActions = () => {
   const { type, deadline } = action;
   return (
     <RequiredActionsItem
-      text={t(`RequiredActions.${type}`, deadline ? { date: strftime(deadline, '%B %d') } : undefined)}
+      text={t(`RequiredActions.${type}`, deadline ? { date: formatLongDay(deadline) } : undefined)}
       onPress={() => NavigationService.navigate('Payments')}
       onClose={close}
     />
