@@ -7,7 +7,7 @@ import { colors, font } from '@/core/theme';
 
 type Props = {
   value?: string;
-  placeholder?: string;
+  placeholder: string;
   style?: StyleProp<TextStyle>;
   styleContainer?: StyleProp<ViewStyle>;
   /** Opens the list from which the value is picked. */
@@ -26,10 +26,12 @@ export const Autocomplete = ({ value, placeholder, style, styleContainer, onFocu
         {value || placeholder}
       </Text>
     </Touchable>
-    <ClearButton
-      accessibilityLabel={[t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR'), placeholder].filter(Boolean).join(', ')}
-      onPress={onClean}
-    />
+    {!!value && (
+      <ClearButton
+        accessibilityLabel={`${t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')}, ${placeholder}`}
+        onPress={onClean}
+      />
+    )}
   </View>
 );
 

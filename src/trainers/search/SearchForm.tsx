@@ -52,11 +52,13 @@ const NameField = ({ onSubmit }: { onSubmit(): void }) => {
         onSubmitEditing={onSubmit}
         style={styles.name}
       />
-      <ClearButton
-        accessibilityLabel={`${t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')}, ${placeholder}`}
-        onPress={() => dispatch(changeName(null))}
-        style={styles.clear}
-      />
+      {!!name && (
+        <ClearButton
+          accessibilityLabel={`${t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')}, ${placeholder}`}
+          onPress={() => dispatch(changeName(null))}
+          style={styles.clear}
+        />
+      )}
     </View>
   );
 };
