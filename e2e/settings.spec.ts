@@ -70,6 +70,19 @@ test.describe('a rider', () => {
     await expect(button(page, 'Log out')).toBeVisible();
   });
 
+  test('can leave a profile that an outage hides, and load it again', async ({ page, server }) => {
+    await server.disturb({ path: '/users/me', times: 1000, outcome: { status: 500 } });
+    await notifications(page).click();
+    await expectNotice(page, 'An unexpected error occurred.');
+    await press(page, 'Back');
+    await expectInFront(page, 'FeedHome');
+    await press(page, 'Profile');
+    await expect(shown(page, 'Planned failure 500')).toBeVisible();
+    await server.control('DELETE', 'failures');
+    await press(page, 'Try again');
+    await expect(button(page, 'Log out')).toBeVisible();
+  });
+
   test('deletes the account only when sure, and without an unpaid invoice', async ({ page, server }) => {
     const lastAlert = async () => (await alertsOf(page))?.at(-1);
     const confirm = async () => {

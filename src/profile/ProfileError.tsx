@@ -1,5 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Text, View } from 'react-native';
+import { Btn } from '@/components/buttons/Btn';
+import { Header } from '@/components/header/Header';
+import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { getStore } from '@/state/getStore';
 import { useAppSelector } from '@/state/hooks';
@@ -18,10 +21,20 @@ export const useProfileError = () => {
   return useAppSelector((state) => state.profile.error);
 };
 
-export const ProfileError = ({ text }: { text: string }) => (
-  <View style={styles.errorScreen}>
-    <Text accessibilityRole="alert" style={styles.errorText}>
-      {text}
-    </Text>
+type Props = {
+  text: string;
+  /** On a screen that has none of its own: without it an outage would leave no way back. */
+  showHeader?: boolean;
+};
+
+export const ProfileError = ({ text, showHeader = false }: Props) => (
+  <View style={styles.screen}>
+    {showHeader && <Header backArrow />}
+    <View style={styles.errorScreen}>
+      <Text accessibilityRole="alert" style={styles.errorText}>
+        {text}
+      </Text>
+      <Btn text={t('General.TRY_AGAIN')} onPress={reloadProfileAfterError} style={styles.errorRetry} />
+    </View>
   </View>
 );

@@ -24,10 +24,11 @@ export const trainerProfileStyles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    gap: space.large,
     padding: space.xLarge,
-    backgroundColor: colors.white,
   },
   errorText: { ...text.body, textAlign: 'center' },
+  errorRetry: { width: 'auto', minWidth: 200 },
 
   item: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingVertical: space.small, ...line },
   itemCaption: { width: 135, flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: space.xSmall },

@@ -25,7 +25,7 @@ export const Trainer = ({ otherTrainerProfile }: { otherTrainerProfile?: Trainer
   const trainer = otherTrainerProfile ?? ownProfile;
   const isViewMode = otherTrainerProfile !== undefined;
 
-  if (error) return <ProfileError text={error} />;
+  if (error) return <ProfileError text={error} showHeader />;
   if (!trainer) return <LoadingScreen />;
   return (
     <View style={trainerProfileStyles.screen}>

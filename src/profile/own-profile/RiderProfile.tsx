@@ -40,7 +40,7 @@ import { navigateToCourses } from './navigateToCourses';
 export default function RiderProfile() {
   const error = useProfileError();
   const profile = useAppSelector(getFullProfile);
-  if (error) return <ProfileError text={error} />;
+  if (error) return <ProfileError text={error} showHeader />;
   if (!profile) return <LoadingScreen />;
 
   const isSwedish = i18n.locale === 'sv';
