@@ -4,7 +4,7 @@ import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { timeZoneName } from '@/core/i18n';
 import { repeatText } from '../details/repeatText';
 import { getTimeSlotDate } from '../slotTimes';
-import { timeSlotSchema } from './timeSlotSchema';
+import { occurrenceSchema, timeSlotSchema } from './timeSlotSchema';
 import { type TimeSlotFormValues, timeSlotDefaults, toTimeSlotRequest, valuesOfSlot } from './timeSlotValues';
 
 const at = (hour: number, minute = 0) => ({ hour, minute });
@@ -47,6 +47,28 @@ it.each([
   const saved = slot({ date, startTimeAvailable, endTimeAvailable, enabled: true, endDate: addDays(date, 30) });
   const { timeSlot, repeaterSettings } = toTimeSlotRequest({ ...saved, ...typed }, 'eva');
   expect(valuesOfSlot(timeSlot, repeaterSettings, getTimeSlotDate(timeSlot) ?? '')).toEqual({ ...saved, interval: 2 });
+});
+
+it('lets a trainer far from home save a slot that crosses midnight there', async () => {
+  setTimeZone('Asia/Tokyo');
+  const atHome = {
+    ...slot({}),
+    date: '2024-05-07T13:00:00Z',
+    startTimeAvailable: '13:00',
+    endTimeAvailable: '18:00',
+    startTimeUnavailable: '15:30',
+    endTimeUnavailable: '16:00',
+    maxParticipant: 1,
+  };
+  const values = valuesOfSlot(atHome, {}, '2024-05-07');
+  await validateYupSchema(values, occurrenceSchema);
+  expect(toTimeSlotRequest(values, 'eva').timeSlot).toMatchObject({
+    date: atHome.date,
+    startTimeAvailable: '13:00',
+    endTimeAvailable: '18:00',
+    startTimeUnavailable: '15:30',
+    endTimeUnavailable: '16:00',
+  });
 });
 
 const REQUIRED = 'General.REQUIRED_FIELD';

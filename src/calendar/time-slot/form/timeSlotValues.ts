@@ -88,7 +88,9 @@ const MIDNIGHT: Time = { hour: 0, minute: 0 };
 /** A slot that ends at midnight ends with its day, not before it. */
 export const asEnd = (time: Time): Time => (time.hour === 0 && time.minute === 0 ? { hour: 24, minute: 0 } : time);
 
-const timeOf = (moment: Dayjs | undefined) => (moment ? { hour: moment.hour(), minute: moment.minute() } : null);
+/** On the clock of the slot's day, which runs on after midnight: a slot that was laid out elsewhere may end there. */
+const timeOn = (date: DayKey, moment: Dayjs | undefined) =>
+  moment ? { hour: moment.hour() + (dateToYyyyMmDd(moment) > date ? 24 : 0), minute: moment.minute() } : null;
 
 const repeatValuesOf = (settings: RepeaterSettings): RepeatValues => ({
   enabled: true,
@@ -102,10 +104,10 @@ const repeatValuesOf = (settings: RepeaterSettings): RepeatValues => ({
 
 export const valuesOfSlot = (slot: EditedTimeSlot, settings: RepeaterSettings, date: DayKey): TimeSlotFormValues => ({
   date,
-  startTimeAvailable: timeOf(getTimeSlotAvailableStartTime(slot)) ?? MIDNIGHT,
-  endTimeAvailable: asEnd(timeOf(getTimeSlotAvailableEndTime(slot)) ?? MIDNIGHT),
-  startTimeUnavailable: timeOf(getTimeSlotUnavailableStartTime(slot)),
-  endTimeUnavailable: timeOf(getTimeSlotUnavailableEndTime(slot)),
+  startTimeAvailable: timeOn(date, getTimeSlotAvailableStartTime(slot)) ?? MIDNIGHT,
+  endTimeAvailable: timeOn(date, getTimeSlotAvailableEndTime(slot)) ?? MIDNIGHT,
+  startTimeUnavailable: timeOn(date, getTimeSlotUnavailableStartTime(slot)),
+  endTimeUnavailable: timeOn(date, getTimeSlotUnavailableEndTime(slot)),
   trainingTypes: slot.trainingTypes,
   participantType: slot.participantType ?? INDIVIDUAL_TRAINING,
   maxParticipant: slot.maxParticipant ?? 1,
