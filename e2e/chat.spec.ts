@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { friendId, riderId, trainerId } from '../server/database/seedIds';
 import { conversation, message, sendMessage } from './chatSteps';
 import { expect, test } from './journey';
-import { anna, button, erik, goBack, openScreen, shown, signIn } from './steps';
+import { anna, button, erik, expectTabs, goBack, openApp, openScreen, shown, signIn } from './steps';
 
 const chatID = `${trainerId}_${riderId}`;
 
@@ -71,4 +71,21 @@ test('two people see each other write, and the inbox tells what is unread', asyn
   await expect(page.getByRole('button', { name: /Anna|Lisa/ })).toHaveText([/Anna/]);
   await page.getByRole('textbox').fill('Nobody');
   await expect(shown(page, 'You have no active chats')).toBeVisible();
+});
+
+test('a message written without a connection outlasts the app', async ({ page, context }) => {
+  await signIn(page, anna);
+  await openScreen(page, 'Chat', { chatID });
+  await expect(conversation(page)).toBeVisible();
+  await context.setOffline(true);
+  await sendMessage(page, 'We are late');
+  await expect(message(page, 'We are late')).toBeInViewport();
+  await page.close();
+
+  await context.setOffline(false);
+  const restarted = await context.newPage();
+  await openApp(restarted);
+  await expectTabs(restarted);
+  await openScreen(restarted, 'Chat', { chatID });
+  await expect(message(restarted, 'We are late')).toHaveCount(1);
 });

@@ -4,10 +4,12 @@ import { useObservableValue } from '@/components/hooks/useObservableValue';
 import { drawScreen } from '@/components/testWindow';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { createObservableValue, type ObservableValue } from '@/core/events';
+import { AppStorage } from '@/core/storage';
 import { device } from '@/platform/device';
 import { type DocumentData, documentDb } from '@/platform/document-db';
 import { getAllChats } from '@/state/inbox';
 import { createStore } from '@/state/store';
+import { sendUnsentMessages } from './chatOperations';
 import Chat from './conversation/Chat';
 import { sendBookingNote } from './sendBookingNote';
 
@@ -136,6 +138,27 @@ it('takes a refused message out of the inbox again', async () => {
   await waitFor(() => expect(getAllChats(store.getState())[0]?.lastMessage).toBe('Hi'));
 });
 
+it('sends once, at the next start, what was written without a connection before the app was closed', async () => {
+  const { store } = signIn('anna', true);
+  const kept = (_id: string, user: string) => ({
+    chatId: CHAT,
+    message: { _id, createdAt: '2024-03-14T09:00:00.000Z', text: _id, user: { _id: user } },
+    recieverId: 'eva',
+    recieverRole: 'Trainer',
+  });
+  await AppStorage.setUnsentMessages(
+    JSON.stringify([kept('arrived', 'anna'), kept('waiting', 'anna'), kept('of another', 'lisa')]),
+  );
+  database.query.mockImplementation(async (_, { where }) =>
+    where?.[0]?.equals === 'arrived' ? [{ id: 'd', data: {} }] : [],
+  );
+  await store.dispatch(sendUnsentMessages('anna'));
+  await settle();
+  const { message } = kept('waiting', 'anna');
+  expect(database.add.mock.calls).toEqual([[MESSAGES, { ...message, createdAt: new Date(message.createdAt) }]]);
+  expect(JSON.parse((await AppStorage.getUnsentMessages()) ?? '')).toEqual([kept('of another', 'lisa')]);
+});
+
 const ChangingRoute = ({ chatID }: { chatID: ObservableValue<string> }) => (
   <Chat {...({ route: { params: { chatID: useObservableValue(chatID) } } } as ComponentProps<typeof Chat>)} />
 );
@@ -170,6 +193,16 @@ describe('a request for a time slot', () => {
     expect(navigate.mock.calls).toEqual([['Calendar']]);
     deliver(request('YES'));
     expect(screen.queryByText('Yes')).toBeNull();
+  });
+
+  it('can be answered again when the answer was refused', async () => {
+    openChat(signIn('eva', true).store);
+    database.query.mockResolvedValue([{ id: 'document', data: {} }]);
+    database.update.mockRejectedValueOnce(new Error('unavailable'));
+    deliver(request(null));
+    await press('No');
+    await press('No');
+    expect(database.update).toHaveBeenCalledTimes(2);
   });
 
   it('is a plain message to the rider', () => {

@@ -15,6 +15,8 @@ export type ChatMessage = {
   question?: ChatQuestion;
 };
 
+export const messagesOf = (chatId: string) => ['chats', chatId, 'messages'];
+
 export const createMessage = (text: string, user: ChatMessage['user']): ChatMessage => ({
   _id: device.uuidV4(),
   createdAt: new Date(),

@@ -7,12 +7,11 @@ import { documentDb } from '@/platform/document-db';
 import { addChatLastMessage, getAllChats, loadChats, removeChatFromUnread } from '@/state/inbox';
 import { getUserId } from '@/state/profile';
 import type { AppDispatch, AppState } from '@/state/types';
-import type { ChatAnswer, ChatMessage } from './chatMessage';
+import { type ChatAnswer, type ChatMessage, messagesOf } from './chatMessage';
+import { findUnsentMessages, storeMessage } from './unsentMessages';
 
 const TAG = 'Chat';
 const SEND_CHAT_NOTIFICATION = 'SEND_CHAT_NOTIFICATION';
-
-export const messagesOf = (chatId: string) => ['chats', chatId, 'messages'];
 
 type SendOptions = {
   disableNotifications?: boolean;
@@ -28,13 +27,14 @@ export const sendMessageToChat =
     const isSamePerson = TokenStore.rememberSignIn();
     const [trainerId = '', riderId = ''] = chatId.split('_');
     const { text: messageText, createdAt } = message;
+    const { disableNotifications, onRefused } = options;
 
     const writes = [
       documentDb.set(['chats', chatId], { chatId, riderId, trainerId }).catch(logUnhandled(TAG)),
-      documentDb.add(messagesOf(chatId), message).catch((error: unknown) => {
+      storeMessage({ chatId, message, recieverId, recieverRole, disableNotifications }).catch((error: unknown) => {
         logError(TAG, 'Message was not stored', { chatId, error });
         if (!isSamePerson()) return;
-        options.onRefused?.();
+        onRefused?.();
         // The inbox shows it as the chat's last message.
         if (isListed && userId) dispatch(loadChats(userId));
       }),
@@ -45,11 +45,23 @@ export const sendMessageToChat =
         .then(() => isSamePerson() && dispatch(loadChats(userId)))
         .catch(logUnhandled(TAG));
     }
-    if (!options.disableNotifications) {
+    if (!disableNotifications) {
       const notice = { createdAt: createdAt.toISOString(), messageText, recieverId, recieverRole };
       dispatch(apiRequest([SEND_CHAT_NOTIFICATION], () => sendChatNotification(notice))).catch(logUnhandled(TAG));
     }
     dispatch(addChatLastMessage({ chatId, messageText, createdAt }));
+  };
+
+/** What a person wrote without a connection, before the app was closed. */
+export const sendUnsentMessages =
+  (userId: string) =>
+  async (dispatch: AppDispatch): Promise<void> => {
+    const isSamePerson = TokenStore.rememberSignIn();
+    const unsent = await findUnsentMessages(userId);
+    if (!isSamePerson()) return;
+    for (const { chatId, message, recieverId, recieverRole, disableNotifications } of unsent) {
+      dispatch(sendMessageToChat(chatId, message, recieverId, recieverRole, { disableNotifications }));
+    }
   };
 
 export const setChatVisited =
@@ -61,7 +73,7 @@ export const setChatVisited =
 
 export const answerToQuestion = async (chatId: string, messageId: string, answer: ChatAnswer): Promise<void> => {
   const found = await documentDb.query(messagesOf(chatId), { where: [{ field: '_id', equals: messageId }] });
-  for (const { id } of found) {
-    documentDb.update([...messagesOf(chatId), id], { 'question.answer': answer }).catch(logUnhandled(TAG));
-  }
+  await Promise.all(
+    found.map(({ id }) => documentDb.update([...messagesOf(chatId), id], { 'question.answer': answer })),
+  );
 };

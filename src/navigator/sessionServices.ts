@@ -1,4 +1,5 @@
 import { AppStorage } from '@/core/storage';
+import { getStore } from '@/state/getStore';
 import type { SessionServices } from '@/state/session';
 import { Notifications } from './push/Notifications';
 import { loadSignedInCode, loadSignedInScreens, signedInCodeIfLoaded } from './tabs/SignedInScreens';
@@ -12,6 +13,11 @@ export const sessionServices: SessionServices = {
     if (!(await AppStorage.getUnfinishedGpsTrackerEventId())) return;
     const { UnfinishedGpsTracker } = await import('@/training-diary/UnfinishedGpsTracker');
     await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+  },
+  sendUnsentMessages: async (userId) => {
+    if (!(await AppStorage.getUnsentMessages())) return;
+    const { sendUnsentMessages } = await import('@/chat/chatOperations');
+    await getStore().dispatch(sendUnsentMessages(userId));
   },
   startUploads: (userId) => signedInCodeIfLoaded()?.startUploads(userId),
   stopUploads: (reason) => signedInCodeIfLoaded()?.stopUploads(reason),

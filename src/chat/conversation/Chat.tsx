@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorDialog } from '@/components/dialogs/ErrorDialog';
 import { promiseDialog } from '@/components/dialogs/promiseDialog';
@@ -90,23 +90,20 @@ const Conversation = ({ chatID, navigation }: { chatID: string; navigation: Navi
   );
 };
 
-const useQuickReply = (chatId: string, navigation: Navigation) => {
-  // The buttons stay until the stored answer comes back; a second press must not overwrite the first.
-  const answered = useRef(new Set<string>());
-  return useCallback<OnQuickReply>(
-    (reply, messageId) => {
+const useQuickReply = (chatId: string, navigation: Navigation) =>
+  useCallback<OnQuickReply>(
+    async (reply, messageId) => {
       const wantsTimeSlot = reply === 'CREATE_TIMESLOT';
-      if (!answered.current.has(messageId)) {
-        answered.current.add(messageId);
-        answerToQuestion(chatId, messageId, wantsTimeSlot ? 'YES' : 'NO').catch((e: unknown) => {
-          answered.current.delete(messageId);
-          logger.error("Couldn't answer chat question", { reply, message: messageId, e });
-        });
-      }
+      const answering = answerToQuestion(chatId, messageId, wantsTimeSlot ? 'YES' : 'NO');
       if (wantsTimeSlot) navigation.navigate('Calendar');
+      try {
+        await answering;
+      } catch (e) {
+        logger.error("Couldn't answer chat question", { reply, message: messageId, e });
+        throw e;
+      }
     },
     [chatId, navigation],
   );
-};
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.mintGreen } });

@@ -46,7 +46,7 @@ export const MessageRow = memo(function MessageRow(props: Props) {
           <Text style={[styles.time, isOwn && styles.ownTime]}>{formatTimeMoment(sentAt)}</Text>
         </View>
       </View>
-      {onQuickReply && <QuickReplies messageId={id} onReply={onQuickReply} />}
+      {onQuickReply && <QuickReplies key={id} messageId={id} onReply={onQuickReply} />}
     </View>
   );
 });

@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { logWarn } from '@/core/log';
 import { type DocumentValue, documentDb, type StoredDocument } from '@/platform/document-db';
-import type { ChatMessage } from '../chatMessage';
-import { messagesOf } from '../chatOperations';
+import { type ChatMessage, messagesOf } from '../chatMessage';
 
 const PAGE = 20;
 

@@ -10,6 +10,7 @@ const LAST_RATING_REQUEST = '@TVK:LastTimeInAppRatingRequested';
 const EVENT_TYPES_TOOLTIP = '@TVK:HorseEventTypesDifferenceTooltipShownFirstTime';
 const UNFINISHED_RIDE = '@TVK:GPSEventId';
 const UNSENT_RIDE_POINTS = '@TVK:GPSUnsentPoints';
+const UNSENT_MESSAGES = '@TVK:UnsentMessages';
 const UPLOADS_OWNER = '@TVK:UploadsOwner';
 const notNowKey = (key: string) => `@TVK:NotNow:${key}`;
 
@@ -68,6 +69,11 @@ export const AppStorage = {
   /** Whose videos wait for their upload. */
   getUploadsOwner: () => keyValueStore.get(UPLOADS_OWNER),
   setUploadsOwner: (userId: string) => keyValueStore.set(UPLOADS_OWNER, userId),
+
+  /** Chat messages that the document database hasn't confirmed. */
+  getUnsentMessages: () => keyValueStore.get(UNSENT_MESSAGES),
+  setUnsentMessages: (messages: string | Nothing) =>
+    messages ? keyValueStore.set(UNSENT_MESSAGES, messages) : keyValueStore.remove(UNSENT_MESSAGES),
 
   getUnfinishedGpsTrackerEventId: () => keyValueStore.get(UNFINISHED_RIDE),
   setUnfinishedGpsTrackerEventId: (id: string | Nothing) =>

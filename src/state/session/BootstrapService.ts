@@ -66,6 +66,11 @@ const retryDocumentDb = async (userId: string, isSamePerson: () => boolean) => {
   if (isSamePerson()) getStore().dispatch(loadChats(userId));
 };
 
+const openDocumentDb = async (userId: string, isSamePerson: () => boolean, signingIn: Promise<boolean>) => {
+  if (!(await signingIn)) await retryDocumentDb(userId, isSamePerson);
+  if (isSamePerson()) await sessionServices().sendUnsentMessages(userId);
+};
+
 /** No screen before the sign-in shows a time, and a browser takes long to answer. */
 const readTimeFormat = async () => configureDeviceTimeFormat(await device.uses24HourClock());
 
@@ -80,7 +85,7 @@ const loadDataAfterLogin = async () => {
   if (!isSamePerson()) return;
   sessionServices().offerPushPrompt().catch(logUnhandled(TAG));
   const signingIn = signInToDocumentDb();
-  signingIn.then((isDone) => (isDone ? undefined : retryDocumentDb(profile.id, isSamePerson))).catch(logUnhandled(TAG));
+  openDocumentDb(profile.id, isSamePerson, signingIn).catch(logUnhandled(TAG));
   // Without an answer it goes on by itself: the chats come later, the app opens now.
   const chatsAreNear = Promise.race([signingIn, sleep(DOCUMENT_DB_PATIENCE)]);
   await Promise.all([loadEssentialData(profile, isSamePerson), chatsAreNear]);

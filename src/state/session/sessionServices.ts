@@ -9,6 +9,8 @@ export type SessionServices = {
   startUploads(userId: string): void;
   stopUploads(reason: 'start' | 'revoked' | 'signOut'): void;
   finishInterruptedRide(): Promise<void>;
+  /** Once the document database takes them. */
+  sendUnsentMessages(userId: string): Promise<void>;
 };
 
 export const [sessionServices, connectSessionServices] = createHandOver<SessionServices>('session');

@@ -1,0 +1,63 @@
+import { TokenStore } from '@/core/api/tokens';
+import { createSerialExecutor } from '@/core/events';
+import { logUnhandled } from '@/core/log';
+import type { UserRole } from '@/core/settings';
+import { AppStorage } from '@/core/storage';
+import { documentDb } from '@/platform/document-db';
+import { type ChatMessage, messagesOf } from './chatMessage';
+
+type Sending = {
+  chatId: string;
+  message: ChatMessage;
+  recieverId: string;
+  recieverRole: UserRole;
+  disableNotifications?: boolean;
+};
+
+const inTurn = createSerialExecutor();
+
+const readKept = async (): Promise<Sending[]> =>
+  JSON.parse((await AppStorage.getUnsentMessages()) ?? '[]', (field, value) =>
+    field === 'createdAt' ? new Date(value) : value,
+  );
+
+const changeKept = (toNext: (kept: Sending[]) => Sending[]) => {
+  inTurn(async () => {
+    const kept = toNext(await readKept());
+    await AppStorage.setUnsentMessages(kept.length > 0 ? JSON.stringify(kept) : null);
+  }).catch(logUnhandled('Chat'));
+};
+
+const without = (kept: Sending[], { _id }: ChatMessage) => kept.filter(({ message }) => message._id !== _id);
+
+const forget = (message: ChatMessage) => changeKept((kept) => without(kept, message));
+
+const underWay = new Set<string>();
+
+/** The database's own queue waits for a connection only while the app runs, so the phone keeps the message too. */
+export const storeMessage = async (sending: Sending) => {
+  const { chatId, message } = sending;
+  const isSamePerson = TokenStore.rememberSignIn();
+  underWay.add(message._id);
+  changeKept((kept) => [...without(kept, message), sending]);
+  try {
+    await documentDb.add(messagesOf(chatId), message);
+  } finally {
+    underWay.delete(message._id);
+    // A sign-out breaks the write off: the message waits for its author's return.
+    if (isSamePerson()) forget(message);
+  }
+};
+
+/** What this person wrote before the app was closed, and the database never got. */
+export const findUnsentMessages = async (userId: string): Promise<Sending[]> => {
+  const unsent: Sending[] = [];
+  for (const sending of await inTurn(readKept)) {
+    const { chatId, message } = sending;
+    if (message.user._id !== userId || underWay.has(message._id)) continue;
+    const stored = await documentDb.query(messagesOf(chatId), { where: [{ field: '_id', equals: message._id }] });
+    if (stored.length > 0) forget(message);
+    else unsent.push(sending);
+  }
+  return unsent;
+};
