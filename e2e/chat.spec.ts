@@ -74,15 +74,19 @@ test('two people see each other write, and the inbox tells what is unread', asyn
 });
 
 test('a message written without a connection outlasts the app', async ({ page, context }) => {
+  let isConnected = true;
+  await page.routeWebSocket('**/hosted/documents', (socket) => {
+    const database = socket.connectToServer();
+    socket.onMessage((sent) => isConnected && database.send(sent));
+  });
   await signIn(page, anna);
   await openScreen(page, 'Chat', { chatID });
   await expect(conversation(page)).toBeVisible();
-  await context.setOffline(true);
+  isConnected = false;
   await sendMessage(page, 'We are late');
   await expect(message(page, 'We are late')).toBeInViewport();
   await page.close();
 
-  await context.setOffline(false);
   const restarted = await context.newPage();
   await openApp(restarted);
   await expectTabs(restarted);
