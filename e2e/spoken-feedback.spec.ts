@@ -64,6 +64,9 @@ test('a trainer speaks over the video, and a failed upload loses neither words n
   await press(page, 'Send voice & text feedbacks');
   await press(page, 'OK');
   await expectInFront(page, 'ActivityHome');
+  await expect(shown(page, 'Your feedback is sent.')).toBeVisible();
+  await press(page, 'OK');
+  await expect(shown(page, 'Your feedback is sent.')).toBeHidden();
   expect((await server.received(`${feedbackPath}/uploadAudioUrl`)).at(-1)?.query).toBe('mime=audio%2Faac');
   const uploads = (await server.received('', 'PUT')).filter(({ path }) => path.startsWith('/storage/'));
   expect(uploads.map(({ headers }) => headers['content-type'])).toEqual(['audio/aac', 'audio/aac']);

@@ -1,4 +1,4 @@
-import { type ActivityRecord, ActivityType } from '@/core/api';
+import { ActivityType } from '@/core/api';
 import { serve, settle } from '@/core/api/testServer';
 import { createStore } from '../store';
 import {
@@ -176,20 +176,3 @@ it('follows the pending flags of the server, which also decide whether the lists
   dispatch(pendingActivitiesLoaded({ ...none }));
   expect(getState()).toBe(before);
 });
-
-it.each([
-  [200, true],
-  [500, false],
-])(
-  "after a %i to a trainer's feedback, telling that it was sent is %s until the popup is closed",
-  async (status, isTold) => {
-    const asked = serve(() => ({ status, body: {} }));
-    const { dispatch, getState } = createStore();
-    const lesson = activity(1) as ActivityRecord;
-    await Promise.allSettled([dispatch(trainerActivities.saveAndSendFeedback(lesson, 'Well ridden', false))]);
-    expect(asked).toMatchObject([{ path: '/activities/training/a1/sendFeedback', body: { feedback: 'Well ridden' } }]);
-    expect(getState().trainerActivity.feedbackSent).toBe(isTold);
-    dispatch(trainerActivities.closeFeedbackSent());
-    expect(getState().trainerActivity.feedbackSent).toBe(false);
-  },
-);

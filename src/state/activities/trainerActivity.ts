@@ -1,12 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import {
-  type ActivityRecord,
-  activityRequests,
-  activityRequestsReversed,
-  type CrmStudent,
-  getStudentById,
-  sendFeedback,
-} from '@/core/api';
+import { activityRequests, activityRequestsReversed, type CrmStudent, getStudentById } from '@/core/api';
 import { apiRequest, defineAction } from '@/core/store';
 import type { AppState } from '../types';
 import { type ActivityList, defineActivityList, emptyList, upcomingActivities } from './activityList';
@@ -27,7 +20,6 @@ const { firstPageOf, nextPageOf, track, ...list } = defineActivityList({
   removal: ['DELETE_TRAINER_ACTIVITY', 'DELETE_TRAINER_ACTIVITY_SUCCESS', 'DELETE_TRAINER_ACTIVITY_FAILED'],
   tabSwitch: 'Activities/Trainer/ACTIVITY_TAB_INDEX',
 });
-const feedbackArrived = defineAction('SEND_FEEDBACK');
 const feedbackFlagSet = defineAction<{ value: boolean }>('FEEDBACK_SENT_FLAG');
 
 export const { switchTab, deleteActivity } = list;
@@ -40,8 +32,7 @@ export const loadBookingProposalsMore = nextPageOf(activityRequestsReversed);
 /** The trainer's dashboard keeps the student. */
 export const loadStudentById = (riderId: string) =>
   apiRequest<CrmStudent>(['LOADING_STUDENT_BY_ID'], () => getStudentById(riderId), {}, { partKey: 'student' });
-export const saveAndSendFeedback = ({ type, id }: ActivityRecord, feedback: string, audioIncluded: boolean) =>
-  apiRequest([feedbackArrived.type], () => sendFeedback(type, id, feedback, audioIncluded));
+export const showFeedbackSent = defineAction('SEND_FEEDBACK');
 export const closeFeedbackSent = () => feedbackFlagSet({ value: false });
 
 const closePopup = (state: FeedbackFlag) => {
@@ -51,7 +42,7 @@ const closePopup = (state: FeedbackFlag) => {
 export const trainerActivity = createReducer(initialState, (builder) => {
   track(builder, (state) => state, { tabSwitched: closePopup, failed: closePopup });
   builder
-    .addCase(feedbackArrived, (state) => {
+    .addCase(showFeedbackSent, (state) => {
       state.feedbackSent = true;
     })
     .addCase(feedbackFlagSet, (state, { value }) => {

@@ -2,7 +2,7 @@ import { ActivityType, getSignedS3UrlToUploadAudioFeedback, sendFeedback } from 
 import { createLogger, describeFailure } from '@/core/log';
 import { putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
-import { invalidateActivities } from '../activities';
+import { invalidateActivities, trainerActivities } from '../activities';
 import { latestUntilSignOut } from '../latestUntilSignOut';
 import {
   publishFeedbackAudioUploadProgress,
@@ -41,6 +41,7 @@ function* send(action: Sending): Generator<unknown, void, never> {
     if (audioFile) yield* uploadRecording(activityId, audioFile, audioMime);
     yield* waitFor(() => sendFeedback(ActivityType.FEEDBACK, activityId, feedback, audioIncluded));
     yield* putAction(invalidateActivities());
+    yield* putAction(trainerActivities.showFeedbackSent());
     log.trace('End');
     if (audioIncluded) yield* putAction(uploadingAudioSucceded());
     feedbackServices().leaveAudioFeedback(activityId);

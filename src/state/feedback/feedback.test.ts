@@ -128,6 +128,7 @@ describe('the feedback of a trainer', () => {
     expect(asked[1]?.body).toEqual({ feedback: 'Well done', audioIncluded: true });
     expect(getIsFeedbackAudioUploading(getState())).toBe(false);
     expect(getShouldRefreshActivities(getState())).toBe(true);
+    expect(getState().trainerActivity.feedbackSent).toBe(true);
   });
 
   it('in writing is sent once, however often the button is tapped', async () => {
@@ -152,6 +153,7 @@ describe('the feedback of a trainer', () => {
     dispatch(uploadAudioFeedbackFile('a1', 'Well done', '/caches/feedback-a1.aac', 'audio/aac'));
     await settle();
     expect(story).not.toContain(sendFeedback);
+    expect(getState().trainerActivity.feedbackSent).toBe(false);
     expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(true);
     expect(getIsFeedbackAudioUploadingFailed('a2')(getState())).toBe(false);
 
