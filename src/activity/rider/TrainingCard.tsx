@@ -79,7 +79,6 @@ const DeclinedTraining = ({ activity, isUnreadMessages, handlers }: Props) => {
           <Buttons activity={activity} handlers={handlers} />
         </Collapsible>
         <View style={styles.foot}>
-          <ChatButton trainerId={trainerId} riderId={riderId} isUnreadMessages={isUnreadMessages} />
           <Touchable
             aria-expanded={!collapsed}
             hitSlop={12}
@@ -88,6 +87,7 @@ const DeclinedTraining = ({ activity, isUnreadMessages, handlers }: Props) => {
           >
             <Text style={styles.moreText}>{t('Activity.MORE_INFO')}</Text>
           </Touchable>
+          <ChatButton trainerId={trainerId} riderId={riderId} isUnreadMessages={isUnreadMessages} />
         </View>
       </View>
     </CardFrame>

@@ -37,7 +37,7 @@ export const ActivityVideo = ({ activityId, video, isHtmlFile = false, text, onP
     <View style={styles.block}>
       <Touchable onPress={play} style={styles.play}>
         <ColorfulSvg.Play width={36} height={36} fill={colors.softOrange} />
-        <Text numberOfLines={1} style={[cardText.value, styles.name]}>
+        <Text numberOfLines={2} style={[cardText.value, styles.name]}>
           {text}
         </Text>
       </Touchable>
