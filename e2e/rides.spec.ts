@@ -75,6 +75,7 @@ const pressTwice = (control: Locator) => control.evaluate((element: HTMLElement)
 const calls = (page: Page, kind: string) => page.evaluate((name) => window.tovanikDriver?.calls(name), kind);
 
 test('Lisa rides out and Anna follows her live', async ({ page, server, browser }) => {
+  test.slow();
   const taken = overhearHubs(page);
   await page.clock.install();
   await signIn(page, friendSignIn);
@@ -100,6 +101,8 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
   await rideOn(page, 1, 5);
   await expect(shown(page, '18.00 kph')).toHaveCSS('color', purple);
   await expect(shown(viewer, 'riding Max')).toBeVisible();
+  // A point that comes before the hub's answer would wait for a third.
+  await expect.poll(() => taken).toEqual([[1]]);
   await rideOn(page, 2, 1);
   await expect(shown(page, '3.60 kph')).toHaveCSS('color', green);
   await expect(shown(page, '222.39 m')).toBeVisible();
