@@ -3,9 +3,10 @@ import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
 import { horseFor } from '../database/horses/access';
 import type { DailyFeed } from '../database/horses/records';
+import type { Language } from '../database/people/records';
 import { refuse } from '../http/refusal';
-import { signedIn } from '../http/request';
-import { standardMeals } from '../reference/standardMeals';
+import { languageOf, signedIn } from '../http/request';
+import { standardMealNames, standardMeals } from '../reference/standardMeals';
 import type { Services } from '../services';
 
 const Text = Type.Optional(Type.Union([Type.String(), Type.Null()]));
@@ -24,6 +25,8 @@ const Meal = Type.Object({
 
 const FeedId = Type.Object({ feedId: Type.String() });
 
+const standardMealTypes = Object.keys(standardMeals) as (keyof typeof standardMeals)[];
+
 const contentOf = (meal: Static<typeof Meal>) => ({
   name: meal.name ?? null,
   time: meal.time.replace(/\b\d\b/g, '0$&'),
@@ -34,14 +37,15 @@ const contentOf = (meal: Static<typeof Meal>) => ({
 });
 
 /** The standard meals in the order of the day, a template where one is not saved, and then those named by people. */
-const listOfMeals = (saved: DailyFeed[], horseId?: string) => {
-  const madeFrom = (templateId: string | null, type: string) =>
-    saved.filter((feed) => feed.templateId === templateId).map((feed) => ({ ...feed, type }));
-  const standard = Object.entries(standardMeals).flatMap<object>(([type, templateId]) => {
-    const meals = madeFrom(templateId, type);
-    return meals.length > 0 ? meals : [{ templateId, type, horseId }];
+const listOfMeals = (saved: DailyFeed[], language: Language, horseId?: string) => {
+  const standard = standardMealTypes.flatMap<object>((type) => {
+    const templateId = standardMeals[type];
+    const meals = saved.filter((feed) => feed.templateId === templateId);
+    const name = standardMealNames[type][language];
+    return meals.length > 0 ? meals.map((feed) => ({ ...feed, type, name })) : [{ templateId, type, horseId }];
   });
-  return { horseDailyFeeds: [...standard, ...madeFrom(null, 'custom')] };
+  const custom = saved.filter((feed) => feed.templateId === null).map((feed) => ({ ...feed, type: 'custom' }));
+  return { horseDailyFeeds: [...standard, ...custom] };
 };
 
 export const dailyFeeds =
@@ -57,10 +61,10 @@ export const dailyFeeds =
       '/trainingDiary/dailyFeeds/v2/:horseId',
       { schema: { params: Type.Object({ horseId: Type.String() }) } },
       async (request) => {
-        if (!request.params.horseId) return listOfMeals([]);
+        if (!request.params.horseId) return listOfMeals([], languageOf(request));
         const { id } = horseFor(database, request.params.horseId, signedIn(request));
         const saved = database.records.dailyFeeds.filter(({ horseId }) => horseId === id);
-        return listOfMeals(saved, id);
+        return listOfMeals(saved, languageOf(request), id);
       },
     );
 

@@ -171,6 +171,8 @@ describe('daily feeds', () => {
       ['night', undefined],
       ['custom', '09:30:00'],
     ]);
+    const inSwedish = await anna('GET', `${FEEDS}/v2/${saga}`, undefined, { 'accept-language': 'sv' });
+    expect(inSwedish.json().horseDailyFeeds[0]).toMatchObject({ type: 'breakfast', name: 'Morgon' });
   });
 
   it('is read by those who share the horse, and deleted by its author alone', async () => {

@@ -41,7 +41,7 @@ const exercises = severalOf(
   ['Collection', 'Samling'],
   ['Straightness', 'Rakriktning'],
 );
-const gaits = severalOf(3, 'Gaits', 'Gångarter', ['Walk', 'Skritt'], ['Trot', 'Trav'], ['Canter', 'Galopp']);
+export const gaits = severalOf(3, 'Gaits', 'Gångarter', ['Walk', 'Skritt'], ['Trot', 'Trav'], ['Canter', 'Galopp']);
 const fiveGaits = severalOf(
   4,
   'Gaits',

@@ -1,4 +1,4 @@
-import { optionIdOf, type Question, questionnaires } from '../../reference/questionnaires';
+import { gaits, optionIdOf, type Question, questionnaires } from '../../reference/questionnaires';
 import { addDays, localTimeOf, momentOf, weekdayOf } from '../localTime';
 import { horseIds, rideEventId } from '../seedIds';
 import { minute } from '../time';
@@ -76,6 +76,14 @@ function answersAbout(trainingType: number, form: number) {
   return answers;
 }
 
+const everyOptionOf = (question: Question) => ({
+  questionId: question.id,
+  answersToOptions: question.options.map((_, index) => ({
+    optionId: optionIdOf(question, index),
+    answeredValue: true,
+  })),
+});
+
 function trainingsOf(horse: keyof typeof horseIds, today: string): HorseEvent[] {
   const { days, hour } = weeks[horse];
   return Array.from({ length: daysBack + 1 }, (_, daysAgo) => {
@@ -127,11 +135,11 @@ export function seedHistory(now: number): HorseEvent[] {
     ...trainingsOf('saga', today),
     ...trainingsOf('bella', today),
     ...trainingsOf('max', today),
-    once(saga, rideDaysAgo, 4, 'A long walk in the woods', {
+    once(saga, rideDaysAgo, 4, 'A long ride in the woods', {
       id: rideEventId,
       start: momentOf({ day: addDays(today, -rideDaysAgo), minutes: 13 * 60 }, homeZone),
       surfaces: [5, 4],
-      completedQuestionnaire: answersAbout(4, 0.8),
+      completedQuestionnaire: { ...answersAbout(4, 0.8), [gaits.type]: [everyOptionOf(gaits)] },
       weather: 'sun',
     }),
     ...[33, 82, 131].map((daysAgo) => once(saga, daysAgo, 34, 'New shoes all round')),

@@ -49,16 +49,19 @@ export function routeInTheWoods(minutes: number, secondsApart: number): RidePoin
     return { speedKph, km, north, east };
   });
 
-  let previous = { north: 0, east: 0 };
-  return steps.map((step, index) => {
-    // What the bends leave of a gap at the end is taken out evenly along the way.
-    const place = { north: step.north - (north * step.km) / wholeKm, east: step.east - (east * step.km) / wholeKm };
+  // What the bends leave of a gap at the end is taken out evenly along the way.
+  const places = steps.map((step) => ({
+    speedKph: step.speedKph,
+    north: step.north - (north * step.km) / wholeKm,
+    east: step.east - (east * step.km) / wholeKm,
+  }));
+  return places.map((place, index) => {
+    const previous = places[index - 1] ?? place;
     const [toNorth, toEast] = [place.north - previous.north, place.east - previous.east];
-    previous = place;
     return {
       latitude: stable.latitude + place.north / kmInADegree,
       longitude: stable.longitude + place.east / kmInADegree / Math.cos((stable.latitude * Math.PI) / 180),
-      speedKph: Math.round(step.speedKph * 100) / 100,
+      speedKph: Math.round(place.speedKph * 100) / 100,
       headingDeg: Math.round((Math.atan2(toEast, toNorth) * 180) / Math.PI + 360) % 360,
       accuracyM: Math.round(8 + 3 * Math.sin(index / 17)),
       deltaDistanceKm: Math.hypot(toNorth, toEast),

@@ -147,4 +147,10 @@ test('the seeded ride is one that a horse could have made', async () => {
   expect(rideStatistics.avgSpeedKph).toBeCloseTo((rideStatistics.distanceKm / duration) * 60);
   expect(rideStatistics.avgSpeedKph).toBeGreaterThan(6);
   expect(rideStatistics.maxSpeedKph).toBeLessThan(30);
+
+  // The app draws no step under 10 m, and tells the length of what it draws.
+  const { route } = (await anna('GET', `/trainingDiary/event/${rideEventId}/ride/route`)).json();
+  const [first, ...steps] = route.map(({ deltaDistanceKm }: { deltaDistanceKm: number }) => deltaDistanceKm);
+  expect(first).toBe(0);
+  expect(Math.min(...steps)).toBeGreaterThan(0.01);
 });
