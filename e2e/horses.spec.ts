@@ -188,6 +188,25 @@ test('A meal of its own saves the new horse first, and can be changed and delete
   expect(await usageEvents(page)).toMatch(/d_edit_horse_info_tab_click.*d_add_horse_quit/);
 });
 
+test('A meal whose deletion seems to fail after its screen was left is asked about, and gone at the next try', async ({
+  page,
+}) => {
+  await openSaga(page);
+  await page.getByRole('tab', { name: 'Daily feed' }).click();
+  await button(page, /^Breakfast at/).click();
+  await page.getByLabel('DELETE', { exact: true }).click();
+  const held = new Promise<Route>((hold) => page.route('**/trainingDiary/dailyFeeds/*', hold, { times: 1 }));
+  await inDialog(page, 'DELETE').click();
+  const deletion = await held;
+  await goBack(page);
+  await expect(button(page, /^Breakfast at/)).toBeVisible();
+  await deletion.fetch();
+  await deletion.fulfill({ status: 500, json: {} });
+  await expect(shown(page, 'What you just asked for could not be done.')).toBeVisible();
+  await inDialog(page, 'Try again').click();
+  await expect(button(page, 'Breakfast')).toBeVisible();
+});
+
 test.describe('on the day when the clocks go forward', () => {
   test.use({ timezoneId: 'Europe/Stockholm' });
 

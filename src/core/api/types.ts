@@ -36,6 +36,11 @@ export const isApiFailure = (error: unknown): error is ApiFailure => error insta
 
 export const failureStatus = (error: unknown) => (isApiFailure(error) ? error.response?.status : undefined);
 
+/** Of a deletion: what is gone already, by an attempt whose answer was lost or from another phone, is deleted. */
+export const ignoreGone = (error: unknown) => {
+  if (failureStatus(error) !== 404) throw error;
+};
+
 /** A text field of the failed answer's body, such as `error` or `error_description`. */
 export const failureText = (error: unknown, field = 'error'): string | undefined => {
   const data = isApiFailure(error) ? error.response?.data : undefined;

@@ -10,7 +10,7 @@ import {
 } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { type TrackEvent, useCloseScreen, useOneAtATime } from '@/components/hooks';
-import { patchEditHorseDailyFeed, postCreateHorseDailyFeed, removeHorseDailyFeed } from '@/core/api';
+import { ignoreGone, patchEditHorseDailyFeed, postCreateHorseDailyFeed, removeHorseDailyFeed } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { describeFailure, logError, logUnhandled } from '@/core/log';
@@ -37,6 +37,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
   const form = useFormik({ initialValues, validationSchema, validateOnBlur: false, onSubmit: async () => undefined });
   const oneAtATime = useOneAtATime(TAG);
   const { withAnotherTry, isFormOpen } = useAnotherTry();
+  const deletion = useAnotherTry('command');
   const closeScreen = useCloseScreen();
   const [isSaving, setSaving] = useState(false);
   const scrollView = useRef<ScrollView>(null);
@@ -50,7 +51,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
     isWriting.current = true;
     setSaving(true);
     try {
-      await withAnotherTry(request);
+      await request();
     } catch (error) {
       logError(tag, failure, describeFailure(error));
       isWriting.current = false;
@@ -69,8 +70,10 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
     if (!form.values.time) return scrollView.current?.scrollTo({ y: 0, animated: false });
     const body = mapValuesToFeed(form.values);
     const reload = () => dispatch(loadHorseDailyFeeds(horseId)).catch(logUnhandled(TAG));
-    if (id) await write(() => patchEditHorseDailyFeed(id, body), reload, 'EditDailyFeed', 'Error when editing');
-    else await write(() => postCreateHorseDailyFeed(body), reload, 'SaveDailyFeed', 'Error when saving');
+    const edit = (feedId: string) => withAnotherTry(() => patchEditHorseDailyFeed(feedId, body));
+    const create = () => withAnotherTry(() => postCreateHorseDailyFeed(body));
+    if (id) await write(() => edit(id), reload, 'EditDailyFeed', 'Error when editing');
+    else await write(create, reload, 'SaveDailyFeed', 'Error when saving');
   };
 
   const remove = async () => {
@@ -81,7 +84,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
     if (!id || answer !== ConfirmDeleteWithOrangeButtonModal.Result.CONFIRM) return;
     track('delete');
     await write(
-      () => removeHorseDailyFeed(id),
+      () => deletion.withAnotherTry(() => removeHorseDailyFeed(id).catch(ignoreGone)),
       () => onHorseDailyFeedDeleted?.(),
       'DeleteDailyFeed',
       'Error when deleting',

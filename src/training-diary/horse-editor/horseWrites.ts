@@ -1,5 +1,5 @@
 import type { PickedImage } from '@/components/photos';
-import { deleteHorse, failureStatus, type Horse, type HorseBody, putUploadHorseAvatar } from '@/core/api';
+import { deleteHorse, type Horse, type HorseBody, ignoreGone, putUploadHorseAvatar } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { logUnhandled } from '@/core/log';
 import {
@@ -11,8 +11,6 @@ import {
   startHorseSaving,
 } from '@/state/training-diary';
 import type { AppDispatch } from '@/state/types';
-
-const NOT_FOUND = 404;
 
 export class PhotoRefusal extends Error {
   constructor(readonly status: number) {
@@ -73,10 +71,7 @@ export const saveHorse = (dispatch: AppDispatch, { horseId, horseData, newPhoto,
 
 export const removeHorse = (dispatch: AppDispatch, horseId: string) =>
   whileSaving(dispatch, async (expectSamePerson) => {
-    await deleteHorse(horseId).catch((error: unknown) => {
-      // An earlier attempt went through, and only its answer or the list after it was lost.
-      if (failureStatus(error) !== NOT_FOUND) throw error;
-    });
+    await deleteHorse(horseId).catch(ignoreGone);
     expectSamePerson();
     await dispatch(loadMyHorses());
   });

@@ -5,7 +5,6 @@ import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useIsMounted, useOneAtATime } from '@/components/hooks';
 import { useSavedChanges } from '@/components/inputs';
 import type { Horse } from '@/core/api';
-import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
 import type { RouteParams, ScreenProps } from '@/navigator/routeParams';
@@ -29,18 +28,18 @@ type Options = OpenedEditor & {
   onInvalid: () => void;
 };
 
-/** Gives nothing when the work failed, and has then told the person if `isToBeTold`. */
+/** Gives nothing when the work failed, and has then told whoever still has the form open. */
 const reportingFailure = async <Result>(
   work: () => Promise<Result>,
   log: (error: unknown) => void,
-  isToBeTold = TokenStore.rememberSignIn(),
+  isFormOpen: () => boolean,
 ) => {
   try {
     return await work();
   } catch (error) {
     log(error);
     const isTooLarge = error instanceof PhotoRefusal && error.status === TOO_LARGE;
-    if (isToBeTold()) await promiseDialog(ErrorDialog, isTooLarge ? { message: t('General.PICTURE_IS_LARGE') } : {});
+    if (isFormOpen()) await promiseDialog(ErrorDialog, isTooLarge ? { message: t('General.PICTURE_IS_LARGE') } : {});
     return undefined;
   }
 };
@@ -55,6 +54,7 @@ export const useHorseEditor = ({ navigation, params, openedHorse, onCreated, onI
   const form = useFormik({ initialValues, validationSchema, validateOnBlur: false, onSubmit: async () => undefined });
   const oneAtATime = useOneAtATime('EditHorse');
   const { withAnotherTry, isFormOpen } = useAnotherTry();
+  const deletion = useAnotherTry('command');
   const isMounted = useIsMounted();
   // A ref: the guard is asked in the same turn in which the save ends, before anything is drawn.
   const isLeaveAllowed = useRef(false);
@@ -110,11 +110,15 @@ export const useHorseEditor = ({ navigation, params, openedHorse, onCreated, onI
     oneAtATime(async () => {
       if (!horse || (await promiseDialog(DeleteHorseModal)) !== 'DELETE') return;
       await allowingToLeave(() =>
-        reportingFailure(async () => {
-          await removeHorse(dispatch, horse.id);
-          // The editor of a horse that is gone closes also behind another tab.
-          if (isMounted()) navigation.popTo('TrainingDiaryHome');
-        }, logAs('Error deleting horse')),
+        reportingFailure(
+          async () => {
+            await deletion.withAnotherTry(() => removeHorse(dispatch, horse.id));
+            // The editor of a horse that is gone closes also behind another tab.
+            if (isMounted()) navigation.popTo('TrainingDiaryHome');
+          },
+          logAs('Error deleting horse'),
+          isFormOpen,
+        ),
       );
     });
 
