@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Btn } from '@/components/buttons';
 import { space, text } from '@/components/design';
 import { DragContainer } from '@/components/layout';
 import { LoadingScreen } from '@/components/screen-states';
+import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { Transactions } from '@/transactions/Transactions';
 import { ProviderBadge } from './ProviderBadge';
@@ -35,6 +37,12 @@ export const AreaMessage = ({ message, children }: { message: string; children?:
     </Text>
     {children}
   </View>
+);
+
+export const AreaFailure = ({ message, onTryAgain }: { message: string; onTryAgain: () => void }) => (
+  <AreaMessage message={message}>
+    <Btn text={t('General.TRY_AGAIN')} onPress={() => onTryAgain()} />
+  </AreaMessage>
 );
 
 const styles = StyleSheet.create({

@@ -130,6 +130,8 @@ describe('a trainer', () => {
     server.answer('POST /Account/configure/undefined', { url: 'https://provider.example/a' });
     open('Trainer', { showOnboardingMessage: true });
     await screen.findByText('Server error');
+    await press('Try again');
+    await screen.findByText('Server error');
 
     hasAccount(['company.tax_id', 'external_account']);
     arrive('success');
@@ -139,7 +141,7 @@ describe('a trainer', () => {
 
     arrive('expired');
     await screen.findByText(/the external link has expired/);
-    expect(times(ACCOUNT)).toBe(2);
+    expect(times(ACCOUNT)).toBe(3);
     await press('OK');
   });
 

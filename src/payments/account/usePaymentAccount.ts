@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useFocusBlur } from '@/components/hooks';
 import { t } from '@/core/i18n';
@@ -27,14 +27,15 @@ const tellExpiry = async () => {
 /** Loaded anew at each focus, and when the provider's pages send the trainer back. */
 export const usePaymentAccount = () => {
   const dispatch = useAppDispatch();
-  useFocusBlur(() => dispatch(fetchPaymentAccount()));
+  const reload = useCallback(() => dispatch(fetchPaymentAccount()), [dispatch]);
+  useFocusBlur(reload);
   useEffect(
     () =>
       DeepLinkService.addDeepLinkListener(({ deepLink: { path } }) => {
-        if (path === 'mypayments/connect/success') dispatch(fetchPaymentAccount());
+        if (path === 'mypayments/connect/success') reload();
         if (path === 'mypayments/connect/expired') tellExpiry().catch(logUnhandled(TAG));
       }),
-    [dispatch],
+    [reload],
   );
-  return useAppSelector((state) => state.trainerPayments);
+  return { ...useAppSelector((state) => state.trainerPayments), reload };
 };

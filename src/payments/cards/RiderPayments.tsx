@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { Btn, Touchable } from '@/components/buttons';
+import { Touchable } from '@/components/buttons';
 import { CardComponent } from '@/components/cards';
 import { space } from '@/components/design';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
@@ -10,7 +10,7 @@ import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { loadPaymentMethods, makeCardDefault } from '@/state/payments';
-import { AreaLoading, AreaMessage, PaymentsPage } from '../PaymentsPage';
+import { AreaFailure, AreaLoading, AreaMessage, PaymentsPage } from '../PaymentsPage';
 import { AddRiderPaymentMethodButton } from './AddRiderPaymentMethodButton';
 
 const TAG = 'RiderPayments';
@@ -47,13 +47,7 @@ const Cards = () => {
   const onMakeCardDefault = (id: string) => run(() => withAnotherTry(() => dispatch(makeCardDefault(id))));
 
   if (loading) return <AreaLoading />;
-  if (error) {
-    return (
-      <AreaMessage message={t('General.SERVER_ERROR')}>
-        <Btn text={t('General.TRY_AGAIN')} onPress={load} />
-      </AreaMessage>
-    );
-  }
+  if (error) return <AreaFailure message={t('General.SERVER_ERROR')} onTryAgain={load} />;
   if (paymentMethods.length === 0) return <AreaMessage message={t('Payments.EMPTY')} />;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup" contentContainerStyle={styles.row}>

@@ -20,7 +20,14 @@ export default function Receipt({ route }: ScreenProps<'Receipt'>) {
   const { invoice, hasFailed, retry } = useInvoice(route.params.id);
   const [offset] = useState(() => new Animated.Value(0));
   if (hasFailed) return <ErrorScreen showHeader onTryAgain={retry} />;
-  if (!invoice) return <LoadingScreen />;
+  if (!invoice) {
+    return (
+      <View style={styles.screen}>
+        <ReceiptHeader />
+        <LoadingScreen />
+      </View>
+    );
+  }
   return (
     <View style={styles.screen}>
       <StickyStatusBarBackground scrollOffsetY={offset} style={styles.orange} />
