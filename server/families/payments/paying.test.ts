@@ -34,7 +34,7 @@ describe('paying', () => {
     expect(refusalOf(await pay())).toEqual([409, 'This invoice is already paid.']);
     expect(await world.mails()).toMatchObject([{ to: 'anna@example.com', subject: expect.stringMatching(/^Receipt/) }]);
     const reminder = await world.erik('POST', `/PaymentInvoice/notifications/sendReminder/${open}`);
-    expect(refusalOf(reminder)).toEqual([409, 'CANT_RESEND_INVOICE']);
+    expect(refusalOf(reminder)).toEqual([409, 'This invoice is already paid.']);
   });
 
   it('charges a 3-D Secure card only after the bank has approved and the app has confirmed', async () => {

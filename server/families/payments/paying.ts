@@ -97,7 +97,6 @@ export const paying =
 
     app.post('/PaymentInvoice/notifications/sendReminder/:id', byId, async (request) => {
       const invoice = ownInvoice(database, signedInTrainer(request), request.params.id);
-      if (invoice.status === 'Done') throw refuse(409, 'CANT_RESEND_INVOICE');
       checkUnpaid(invoice, request);
       tellRider(services, invoice, 'reminder');
       return {};
