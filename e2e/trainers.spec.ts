@@ -1,7 +1,19 @@
 import type { Page } from '@playwright/test';
 import { trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, button, erik, expectInFront, goBack, openLink, openScreen, press, shown, signIn } from './steps';
+import {
+  anna,
+  button,
+  erik,
+  expectInFront,
+  goBack,
+  holdTime,
+  openLink,
+  openScreen,
+  press,
+  shown,
+  signIn,
+} from './steps';
 
 const hearts = (page: Page) => page.getByRole('checkbox', { name: /^Favou?rit/ });
 
@@ -34,6 +46,7 @@ test('a rider removes two favourites at once on a slow server, and takes the fir
   page,
   server,
 }) => {
+  await page.clock.install();
   await signIn(page, anna);
   await openSearch(page);
   await searchFor(page, 'Maja Lindqvist');
@@ -43,13 +56,14 @@ test('a rider removes two favourites at once on a slow server, and takes the fir
   await expect(hearts(page)).not.toBeChecked();
   await hearts(page).click();
   await expect.poll(() => sentFavourites(server)).toEqual([[trainerId, expect.any(String)]]);
+  // Past the end of both toasts, of which the second one's would cut the next toast short.
+  await page.clock.fastForward(3000);
   await expect(button(page, 'DETAILS')).toBeHidden();
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await viewAll(page, 'My favorite trainers');
   await expect(hearts(page)).toHaveCount(2);
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await holdTime(page);
   await server.disturb({ path: '/users/me', method: 'PUT', delayMs: 500, times: 2 });
   await hearts(page).evaluateAll((all: HTMLElement[]) => {
     for (const heart of all) heart.click();
