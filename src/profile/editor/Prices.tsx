@@ -11,6 +11,7 @@ import { Card } from '@/components/layout/Card';
 import { CurrencyPicker } from '@/components/pickers/CurrencyPicker';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import { addOffer } from './addOffer';
 import { fieldLook } from './FieldRow';
 import { useForm, useMessage, usePlace, useTextInput, useValue } from './formContext';
 
@@ -57,16 +58,11 @@ const NewOffer = ({ currency }: { currency?: string }) => {
   const [priceRequired, setPriceRequired] = useState(false);
 
   const add = () => {
-    const { values, errors } = form.state.get();
-    const { price, prices = [] } = values;
-    const title = values.priceTitle?.trim();
-    setPriceTitleRequired(!title);
+    const { priceTitle, price } = form.values();
+    setPriceTitleRequired(!priceTitle?.trim());
     setPriceRequired(!price);
     form.touch('price');
-    if (!title || !price || errors.price) return;
-    form.setValue('prices', [...prices, { title, price: Number(price) }]);
-    form.setValue('price', '');
-    form.setValue('priceTitle', '');
+    addOffer(form);
   };
 
   return (

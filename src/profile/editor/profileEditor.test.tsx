@@ -85,6 +85,15 @@ it('saves once however often it is pressed, trims the field that is still open a
   expect(updates()).toEqual([expect.objectContaining({ companyName: 'Berg AB', vatPercentage: '12.5' })]);
 });
 
+it('saves an offer that was typed but not added', async () => {
+  const { updates } = await open();
+  type('Length & training type', 'Clinic ');
+  type('Price', '300');
+  save();
+  await waitFor(() => expect(updates()).toHaveLength(1));
+  expect(updates()).toEqual([expect.objectContaining({ prices: [{ title: 'Clinic', price: 300 }], priceTitle: '' })]);
+});
+
 it('keeps the form and logs no personal data when the update fails, even with the profile gone', async () => {
   const { store } = await open(() => ({ status: 500 }));
   type('Phone', '0709999999');

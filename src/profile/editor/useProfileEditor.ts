@@ -11,6 +11,7 @@ import type { TransferProgress } from '@/core/transfer';
 import { keyboard } from '@/platform/keyboard';
 import { getStore } from '@/state/getStore';
 import { getFullProfile, getTrainerMaterials } from '@/state/profile';
+import { addOffer } from './addOffer';
 import { createProfileForm } from './createProfileForm';
 import type { OpenForm } from './formContext';
 import type { FieldName, Fields } from './profileValues';
@@ -59,6 +60,7 @@ export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor)
     if (!(await isEmailFree())) return;
     const refused = form.validate();
     if (refused) return onRefused(refused);
+    addOffer(form);
     setSaving(true);
     do {
       const newest = getFullProfile(getStore().getState()) ?? profile;

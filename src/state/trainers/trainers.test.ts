@@ -12,6 +12,7 @@ import {
   loadNextTrainers,
   SHOW_TOAST,
   search,
+  searchByForm,
   searchNext,
   selectCountry,
   toggleToast,
@@ -76,6 +77,14 @@ describe('the search', () => {
       'name=Tea&limit=5',
       'name=Tea&limit=5&skip=1',
     ]);
+  });
+
+  it('finds a name that the keyboard has completed', async () => {
+    const asked = serve(() => ({ body: [] }));
+    const { dispatch } = createStore();
+    dispatch(changeName('Lundgren '));
+    await dispatch(searchByForm());
+    expect(asked.map(({ target }) => target)).toEqual(['/users?name=Lundgren&limit=5']);
   });
 
   it('ends loading when the server refuses', async () => {

@@ -84,7 +84,8 @@ export const canLoadMoreTrainers = ({ trainers: { trainers, hasMore, loading, ha
 
 export const searchByForm = () => (dispatch: AppDispatch, getState: () => AppState) => {
   const { name, competence, district, country } = getState().trainers;
-  return dispatch(search(name, competence, district?.name, country?.originalName));
+  // A phone's keyboard leaves a blank behind each word that it completes.
+  return dispatch(search(name?.trim(), competence, district?.name, country?.originalName));
 };
 
 /** Asks for what is missing: the last search, or its next page. */
