@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { isIOS } from '@/core/settings';
 
-/** Below the tab menu. Only Android's spinner can be moved. */
-const progressViewOffset = isIOS ? undefined : 100;
+/** Below the tabs. Only Android's spinner can be moved. */
+export const progressViewOffset = isIOS ? undefined : 100;
 
 /** The props of a `PullToRefresh` that turns while `load` runs. `load` never fails. */
 export const usePullToRefresh = (load: () => Promise<unknown>) => {

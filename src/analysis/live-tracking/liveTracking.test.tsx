@@ -15,12 +15,17 @@ import { BackgroundUploader } from '../uploads/BackgroundUploader';
 import { UploadConstants } from '../uploads/UploadConstants';
 import LiveTracking from './LiveTracking';
 
-const mockNavigation = { isFocused: jest.fn(), goBack: jest.fn(), getState: () => undefined };
+const mockNavigation = { isFocused: jest.fn(), goBack: jest.fn(), dispatch: jest.fn(), getState: () => undefined };
+/** What the navigator does when the phone's back button is pressed. */
+let mockPressBack = () => {};
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
   useRoute: () => ({ key: 'live' }),
   useIsFocused: () => true,
+  usePreventRemove: (_: boolean, onRemove: (event: object) => void) => {
+    mockPressBack = () => onRemove({ data: { action: 'back' } });
+  },
 }));
 jest.mock('@/platform/uuid', () => ({ newUuid: jest.requireActual('node:crypto').randomUUID }));
 jest.mock('@/platform/tracker', () => ({
@@ -204,6 +209,23 @@ it.each([
   await press('DELETE');
   expect([await clips(), unprotect.mock.calls.length, shows('Happy?')]).toEqual([[], 1, false]);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(backs);
+});
+
+it('asks before going back ends a ride that is being filmed', async () => {
+  await record();
+  await happen(mockPressBack);
+  await press('Cancel');
+  expect([mockNavigation.dispatch.mock.calls.length, shows('Stop Recording')]).toEqual([0, true]);
+  await happen(mockPressBack);
+  await press('DELETE');
+  expect(mockNavigation.dispatch).toHaveBeenCalledTimes(1);
+
+  await happen(mockPressBack);
+  await pass(120_000);
+  await press('DELETE');
+  expect([mockNavigation.dispatch.mock.calls.length, shows('Happy?')]).toEqual([1, true]);
+  await happen(mockPressBack);
+  expect(mockNavigation.dispatch).toHaveBeenCalledTimes(2);
 });
 
 it('keeps the clip for another try when its save fails after the screen was left', async () => {

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useUnsavedChanges } from '@/components/dialogs/useUnsavedChanges';
 import { useCloseScreen } from '@/components/hooks';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { MarnfeldEventEmitter } from '@/platform/tracker';
 import { TargetDetectedToast, TargetLostToast } from './controls/toasts';
 import { useShowToast } from './controls/useShowToast';
+import { isSureToDelete } from './isSureToDelete';
 import { LiveTracker, type Subject } from './LiveTracker';
 import { type CameraFailure, useCamera } from './useCamera';
 import { useLowFrameRateAdvice } from './useLowFrameRateAdvice';
@@ -23,6 +25,12 @@ export const useLiveTracking = ({ trackingMode, pace }: Subject) => {
     if (!LiveTracker.isRecording) toasts.showToast(<Toast trackingMode={trackingMode} />);
   });
   useLowFrameRateAdvice(trackingMode);
+  // Hands that hold a phone up easily swipe over its edge, which goes back.
+  useUnsavedChanges({
+    checkIfHaveUnsavedChanges: recording.isFilming,
+    // A clip that has reached its end meanwhile has its own question.
+    checkIfUserWantsToLeave: async () => (await isSureToDelete()) && recording.isFilming(),
+  });
 
   const isReviewing = review.hasClip && (isTracking || isBroken || review.isSaving);
   return { isTracking, isDetected, isReviewing, toast: toasts.toastElement, recording, review };

@@ -54,9 +54,11 @@ export const useRecording = (
     return stopping.current;
   };
 
+  const isFilming = () => LiveTracker.isRecording || !!stopping.current;
+
   /** For a stop that nobody pressed for: its failure is only logged. */
   const stopIfRecording = async () => {
-    if (LiveTracker.isRecording || stopping.current) await stop().catch(logUnhandled(TAG));
+    if (isFilming()) await stop().catch(logUnhandled(TAG));
   };
 
   const stopAtLimit = useEffectEvent(stopIfRecording);
@@ -78,5 +80,6 @@ export const useRecording = (
       }
     });
 
-  return { recordingStartDate, isUnderWay: isStarting || !!recordingStartDate, toggleRecording, stopIfRecording };
+  const isUnderWay = isStarting || !!recordingStartDate;
+  return { recordingStartDate, isUnderWay, isFilming, toggleRecording, stopIfRecording };
 };

@@ -9,6 +9,7 @@ import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActi
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
+import { progressViewOffset } from '../list/usePullToRefresh';
 import { HorseProgressLayout } from './horse/HorseProgressLayout';
 import { progressLook } from './progressLook';
 import { RiderProgressLayout } from './rider/RiderProgressLayout';
@@ -28,7 +29,9 @@ export default function AnalyticsProgress({ route: { params } }: ScreenProps<'An
 
 const Progress = ({ params }: { params: Params }) => {
   const { data, hasError, isLoading, refreshing, loadData, refreshData } = useProgressData(params);
-  const refreshControl = <PullToRefresh refreshing={refreshing} onRefresh={refreshData} />;
+  const refreshControl = (
+    <PullToRefresh refreshing={refreshing} onRefresh={refreshData} progressViewOffset={progressViewOffset} />
+  );
   const page = (content: ReactNode) => <ProgressPage refreshControl={refreshControl}>{content}</ProgressPage>;
 
   if (hasError) return page(<LoadFailure onRetry={loadData} />);

@@ -2,11 +2,12 @@ import { mdiCloseCircleOutline, mdiEyeOutline, mdiTrashCanOutline } from '@mdi/j
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
-import { ActionSheet, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { ActionSheet } from '@/components/dialogs';
 import { AiPowered, AnalyticsTitle, MarnfeldIconBtn, MarnfeldSpinnerBtn } from '@/components/marnfeld';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
+import { isSureToDelete } from '../isSureToDelete';
 
 /** The sheet comes up under the finger that pressed Stop, whose second tap must not delete the ride. */
 const STRAY_TAP_MILLIS = 400;
@@ -37,13 +38,8 @@ export const SaveResultsOverlay = ({ onUpload, onRestart, onExit }: Props) => {
 
   const discarding = (act: () => unknown) => () => mayDiscard.current && choice(act)();
 
-  /** Neither closing the sheet nor "another time" says that the ride will be gone. */
   const asking = (act: () => void) => async () => {
-    const answer = await promiseDialog(SingleActionDialog, {
-      title: t('Marnfeld.LIVE_TRACK.SAVE.CONFIRM_DELETION'),
-      okText: t('DeleteDialog.DELETE'),
-    });
-    if (answer === SingleActionDialog.Result.OK) act();
+    if (await isSureToDelete()) act();
     else hasChosen.current = false;
   };
 
