@@ -25,16 +25,21 @@ it('marks news as seen with the load of their tab, and loads again on return onl
   ]);
   expect(loads().at(-1)?.body).toStrictEqual({ filtersByType: ['training', 'traditional_training'] });
 
-  const loadsAfterAVisit = async () => {
+  const change = () => act(() => store.dispatch(invalidateActivities()));
+  const loadsAfterAVisit = async (whileAway?: () => void) => {
     const before = loads().length;
     act(() => NavigationService.navigate('TrainersHome'));
+    whileAway?.();
     goBack();
     await act(settle);
     return loads().length - before;
   };
-  expect([await loadsAfterAVisit(), await loadsAfterAVisit()]).toEqual([1, 0]);
-  store.dispatch(invalidateActivities());
-  expect(await loadsAfterAVisit()).toBe(1);
+  expect([await loadsAfterAVisit(), await loadsAfterAVisit(), await loadsAfterAVisit(change)]).toEqual([1, 0, 1]);
+
+  const before = loads().length;
+  change();
+  await act(settle);
+  expect(loads()).toHaveLength(before + 1);
 });
 
 it('tells the rider of a refused removal and shows the booking again', async () => {

@@ -1,10 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import type { ActivityListFilters } from '@/core/api';
 import { throttle } from '@/core/events';
 import { useLinkTo } from '@/navigator/links/useLinkTo';
-import { type ActivityList, getShouldRefreshActivities, refreshedActivities } from '@/state/activities';
-import { useAppDispatch } from '@/state/hooks';
+import { type ActivityList, getShouldRefreshActivities, hasOwnChange, refreshedActivities } from '@/state/activities';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppDispatch, AppState } from '@/state/types';
 import { BookingService } from '../BookingService';
 import { type ActivityTabDefinition, FilterProperty } from './tabDefinition';
@@ -57,6 +58,12 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   useEffect(() => BookingService.addOperationCompleteListener(onLoad), [onLoad]);
   useLinkTo('ActivityHome', onLoad);
   useFocusBlur(() => dispatch(ifRefreshIsDue(onLoad)));
+  // What was sent from a screen that has been left may only now be saved.
+  const navigation = useNavigation();
+  const isChanged = useAppSelector(hasOwnChange);
+  useEffect(() => {
+    if (isChanged && navigation.isFocused()) dispatch(ifRefreshIsDue(onLoad));
+  }, [dispatch, isChanged, navigation, onLoad]);
 
   const onLoadMore = useMemo(
     () => throttle(() => dispatch(loadNextPage(query, getList)), LEAST_PAUSE_BETWEEN_PAGES),

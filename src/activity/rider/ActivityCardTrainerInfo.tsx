@@ -18,7 +18,7 @@ export const ActivityCardTrainerInfo = ({ trainerId, trainerPhoto, trainerName }
       <Text style={cardText.label}>
         {t(isPartnerExpert(trainerId) ? 'Activity.TRAINER_INSURANCE' : 'Activity.TRAINER')}:
       </Text>
-      <Text numberOfLines={2} style={cardText.value}>
+      <Text numberOfLines={3} style={cardText.value}>
         {trainerName}
       </Text>
     </View>

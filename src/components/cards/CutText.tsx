@@ -20,6 +20,8 @@ export const CutText = ({ text, limit, isExpanded, onTooLong, style }: Props) =>
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
+    // A browser lays a covered screen out without any height.
+    if (height === 0) return;
     if (wholeHeight === undefined) setWholeHeight(height);
     else if (!isTooLong && height < wholeHeight) {
       setIsTooLong(true);

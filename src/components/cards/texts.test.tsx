@@ -27,8 +27,11 @@ class LayoutObserver implements ResizeObserver {
   }
 }
 
+let isScreenCovered = false;
+
 /** The test window forgets the number of lines, but a cut text has its own class. */
 const heightOf = ({ textContent, className }: Element) => {
+  if (isScreenCovered) return 0;
   const lines = Math.ceil((textContent ?? '').length / LETTERS_A_LINE);
   return LINE_HEIGHT * (className.includes('WebkitBoxOrient') ? Math.min(lines, CUT_TO) : lines);
 };
@@ -87,6 +90,15 @@ describe('ReadMore', () => {
     expect(link()).toBe('See all');
     rerender(<ReadMore text="short" />);
     await layOut();
+    expect(link()).toBeUndefined();
+  });
+
+  it('takes no text for cut because another screen has covered it', async () => {
+    render(<ReadMore text="short" />);
+    for (const isCovered of [false, true, false]) {
+      isScreenCovered = isCovered;
+      await layOut();
+    }
     expect(link()).toBeUndefined();
   });
 });

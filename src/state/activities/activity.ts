@@ -8,11 +8,14 @@ type ActivityState = {
   pendingActivities: PendingActivities;
   /** The activity lists load again the next time one of them is shown. */
   shouldRefreshActivities: boolean;
+  /** By the person's own doing, for which the list in front doesn't wait. */
+  hasOwnChange: boolean;
 };
 
 const initialState: ActivityState = {
   pendingActivities: { upcomings: false, requests: false, feedbacks: false },
   shouldRefreshActivities: false,
+  hasOwnChange: false,
 };
 
 const pendingLoaded = defineAction<{ payload: PendingActivities }>('LOAD_PENDING_ACTIVITIES_SUCCESS');
@@ -32,8 +35,9 @@ export const refreshedActivities = defineAction('Activities/REFRESHED_ACTIVITIES
 
 const isAnySet = ({ upcomings, requests, feedbacks }: PendingActivities) => upcomings || requests || feedbacks;
 
-const raiseRefresh = (state: ActivityState) => {
+const setOwnChange = (state: ActivityState) => {
   state.shouldRefreshActivities = true;
+  state.hasOwnChange = true;
 };
 
 export const activity = createReducer(initialState, (builder) => {
@@ -53,10 +57,11 @@ export const activity = createReducer(initialState, (builder) => {
     .addCase(feedbacksViewed, ({ pendingActivities }) => {
       pendingActivities.feedbacks = false;
     })
-    .addCase(invalidateActivities, raiseRefresh)
-    .addCase(bookingLesson.succeeded, raiseRefresh)
+    .addCase(invalidateActivities, setOwnChange)
+    .addCase(bookingLesson.succeeded, setOwnChange)
     .addCase(refreshedActivities, (state) => {
       state.shouldRefreshActivities = false;
+      state.hasOwnChange = false;
     });
 });
 
@@ -65,3 +70,4 @@ export const areRequestActivitiesPending = (state: AppState) => state.activity.p
 export const areFeedbackActivitiesPending = (state: AppState) => state.activity.pendingActivities.feedbacks;
 export const isAnyActivityPending = (state: AppState) => isAnySet(state.activity.pendingActivities);
 export const getShouldRefreshActivities = (state: AppState) => state.activity.shouldRefreshActivities;
+export const hasOwnChange = (state: AppState) => state.activity.hasOwnChange;

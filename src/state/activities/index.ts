@@ -3,6 +3,7 @@ export {
   areRequestActivitiesPending,
   areUpcomingActivitiesPending,
   getShouldRefreshActivities,
+  hasOwnChange,
   invalidateActivities,
   isAnyActivityPending,
   pendingActivitiesLoaded,
