@@ -25,5 +25,6 @@ export const useInvoice = (id: string) => {
   );
   useEffect(() => () => dispatch(resetInvoice()), [dispatch]);
 
-  return { invoice: !isLoading && held?.id === id ? held : null, hasFailed: hasFailed && !isLoading, retry: load };
+  const invoice = !isLoading && held?.id === id ? held : null;
+  return { invoice, hasFailed: hasFailed && !isLoading && !invoice, retry: load };
 };
