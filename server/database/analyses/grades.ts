@@ -1,6 +1,6 @@
 import type { Metrics } from './records';
 
-const notMeasured = 999;
+export const notMeasured = 999;
 
 type Span = [least: number, most: number];
 type Limits = { good: Span; ok: Span };

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { photo } from '../pictures';
-import { unmeasuredRider, type View } from './grades';
+import { unmeasuredRider } from './grades';
 import type { Analysis, AnalysisVideo, Metrics, Pace, TrackingMode } from './records';
 
 /** The same number from -1 to 1 for the same seed. */
@@ -23,7 +23,7 @@ const stabilityNames: Record<Pace, string[]> = {
   mixed: ['legMoveWalk', 'handMoveTrot', 'legMoveTrot', 'handMoveCanter', 'legMoveCanter'],
 };
 
-export function sampleRider(pace: Pace, skill: number, seed: number, views: View[] = ['left', 'back', 'right']) {
+export function sampleRider(pace: Pace, skill: number, seed: number): Metrics {
   const value = valuesAt(skill, seed);
   const side = (ending: string) =>
     Object.entries({
@@ -44,12 +44,7 @@ export function sampleRider(pace: Pace, skill: number, seed: number, views: View
     kneeDrop: value(-4, -1),
     ankleDrop: value(-5, -1),
   };
-  return {
-    ...unmeasuredRider,
-    ...(views.includes('left') && Object.fromEntries(side('L'))),
-    ...(views.includes('back') && back),
-    ...(views.includes('right') && Object.fromEntries(side('R'))),
-  };
+  return { ...Object.fromEntries(side('L')), ...back, ...Object.fromEntries(side('R')) };
 }
 
 const strides = {

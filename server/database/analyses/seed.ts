@@ -1,5 +1,6 @@
 import { analysisId, analysisIds, horseIds, riderId, studentIds, trainerId } from '../seedIds';
 import { day } from '../time';
+import { notMeasured } from './grades';
 import type { Analysis, AnalysisRecords, Pace, TrackingMode } from './records';
 import { finishedAnalysis, sampleHorse, sampleMetrics, sampleRider } from './samples';
 
@@ -44,7 +45,9 @@ export function seedAnalyses(now: number): AnalysisRecords {
     metrics: { rein: null, left: {}, right: {}, totalTimeSeconds: 10, totalFrames: 300, trackedFrames: 12 },
   });
   add(2, 'horse', 'trot', 0.88, { id: analysisIds.horse, horseId: sagaId });
-  add(2, 'rider', 'trot', 0, { id: analysisId, metrics: sampleRider('trot', 0.8, 3, ['left', 'back']) });
+  // Her result opens on the side that its clip shows: from the left and from behind one joint was hidden.
+  const hidden = { foreArmPoseL: notMeasured, hipDrop: notMeasured };
+  add(2, 'rider', 'trot', 0, { id: analysisId, metrics: { ...sampleRider('trot', 0.8, 3), ...hidden } });
 
   const sentTo = (sharedWithId: string) => ({ ownerId: trainerId, sharedWithId });
   add(37, 'rider', 'canter', 0.6, { ...sentTo(riderId), name: 'Lesson with Erik', horseId: sagaId });
