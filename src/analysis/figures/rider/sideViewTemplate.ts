@@ -40,6 +40,7 @@ const mount = group(
   shape(underRider(trunkAndNeck(horse)), fading.neck),
   shape(underRider(mane(horse)), fading.mane),
   shape(underRider(girth), tones.mane),
+  shape(underRider(pad), tones.pad),
 );
 
 const HEAD_SCALE = 2.55;
@@ -88,7 +89,6 @@ export const sideViewTemplate = riderTemplate(
   group(
     'left',
     mount,
-    shape(underRider(pad), tones.pad),
     shape(underRider(saddle), tones.saddle),
     gauge(
       'head-quality',
