@@ -73,7 +73,7 @@ export const RESULT: TextsLike<typeof English> = {
         TITLE: 'Tid per position',
         SUBTITLE: 'Så lång tid var huvudet i respektive position.',
         BEHIND: 'Bakom',
-        GOOD: 'Lod',
+        GOOD: 'I lod',
         FRONT: 'Framför',
       },
     },
@@ -89,7 +89,7 @@ export const RESULT: TextsLike<typeof English> = {
     ELBOW_KNEE: {
       TITLE: 'Övre frambenet',
       MESSAGE:
-        'Det här är räckvidden i din hästs steg, alltså skillnaden mellan hur långt fram (längning) och hur långt bak (böjning) hästen för övre delen av frambenet under ett steg. Det finns inga bestämda målzoner för de här vinklarna, men generellt är en större rörelse mer önskvärd.',
+        'Det här är räckvidden i din hästs steg, alltså skillnaden mellan hur långt fram (sträckning) och hur långt bak (böjning) hästen för övre delen av frambenet under ett steg. Det finns inga bestämda målzoner för de här vinklarna, men generellt är en större rörelse mer önskvärd.',
     },
     KNEE_BEND: {
       TITLE: 'Framknäets böjning',
@@ -99,7 +99,7 @@ export const RESULT: TextsLike<typeof English> = {
     STIFLE_HOCK: {
       TITLE: 'Övre bakbenet',
       MESSAGE:
-        'Det här är räckvidden i din hästs steg, alltså skillnaden mellan hur långt fram (längning) och hur långt bak (böjning) hästen för övre delen av bakbenet under ett steg. Det finns inga bestämda målzoner för de här vinklarna, men generellt är en större rörelse mer önskvärd. Övre bakbenet har oftast mindre räckvidd än frambenet.',
+        'Det här är räckvidden i din hästs steg, alltså skillnaden mellan hur långt fram (sträckning) och hur långt bak (böjning) hästen för övre delen av bakbenet under ett steg. Det finns inga bestämda målzoner för de här vinklarna, men generellt är en större rörelse mer önskvärd. Övre bakbenet har oftast mindre räckvidd än frambenet.',
     },
     HOCK_BEND: {
       TITLE: 'Hasens böjning',
