@@ -1,16 +1,19 @@
 import { mdiMagnify } from '@mdi/js';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { BtnSecondary } from '@/components/buttons/BtnSecondary';
 import { IconButton } from '@/components/buttons/IconButton';
 import { space, text } from '@/components/design';
 import { Header } from '@/components/header';
 import { HeaderSearchBar } from '@/components/header/HeaderSearchBar';
 import { RecyclingList } from '@/components/lists/RecyclingList';
+import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
-import { useAppSelector } from '@/state/hooks';
-import { getAllChats, type InboxChat } from '@/state/inbox';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getAllChats, getInboxStatus, type InboxChat, loadChats } from '@/state/inbox';
+import { getUserId } from '@/state/profile';
 import { ChatCard } from './ChatCard';
 
 /** A chat without messages has no date and comes last. */
@@ -57,7 +60,7 @@ export default function Inbox({ navigation }: ScreenProps<'Inbox'>) {
         data={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <ChatCard chat={item} onOpen={open} />}
-        ListEmptyComponent={EmptyInboxPlaceholder}
+        ListEmptyComponent={NoChats}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
       />
@@ -65,12 +68,36 @@ export default function Inbox({ navigation }: ScreenProps<'Inbox'>) {
   );
 }
 
+/** Until the first load has succeeded, nobody knows that there are none. */
+const NoChats = () => {
+  const dispatch = useAppDispatch();
+  const status = useAppSelector(getInboxStatus);
+  const userId = useAppSelector(getUserId);
+  if (status === 'loaded') return <EmptyInboxPlaceholder />;
+  if (status === 'loading') return <LoadingScreen size="large" containerStyle={styles.waiting} />;
+  return (
+    <View style={styles.failure}>
+      <Text accessibilityRole="alert" style={text.body}>
+        {t('General.SERVER_ERROR')}
+      </Text>
+      <BtnSecondary
+        text={t('General.TRY_AGAIN')}
+        onPress={() => userId && dispatch(loadChats(userId))}
+        style={styles.retry}
+      />
+    </View>
+  );
+};
+
 const EmptyInboxPlaceholder = () => <Text style={styles.empty}>{t('Inbox.EMPTY_INBOX')}</Text>;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   searchButton: { height: 40, marginRight: -10 },
   searchBand: { paddingHorizontal: space.large, paddingBottom: 10, backgroundColor: colors.deepGreen },
+  waiting: { paddingTop: 120, backgroundColor: colors.white },
+  retry: { width: 'auto', minWidth: 160 },
+  failure: { alignItems: 'center', gap: space.large, paddingTop: 120, paddingHorizontal: space.xxLarge },
   empty: {
     ...text.body,
     marginTop: 120,

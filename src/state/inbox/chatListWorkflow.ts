@@ -5,7 +5,7 @@ import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
 import { askServer, isolated, putAction, waitFor } from '@/core/store';
 import { documentDb } from '@/platform/document-db';
-import { type InboxChat, loadChats, loadChatsSuccess } from './inbox';
+import { type InboxChat, loadChats, loadChatsFailed, loadChatsSuccess } from './inbox';
 
 const describeChat = async ({ chatId, chatCompanion }: ChatListEntry, userId: string): Promise<InboxChat> => {
   const [messages, visit] = await Promise.all([
@@ -30,6 +30,7 @@ function* buildChatList({ payload: userId }: ReturnType<typeof loadChats>): Gene
     if (isSamePerson()) yield* putAction(loadChatsSuccess(chats));
   } catch (error) {
     logError('InboxSaga', 'Error loading chats', error);
+    if (isSamePerson()) yield* putAction(loadChatsFailed());
   }
 }
 

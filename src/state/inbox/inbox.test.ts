@@ -3,7 +3,15 @@ import { t } from '@/core/i18n';
 import { documentDb } from '@/platform/document-db';
 import { logout } from '../session';
 import { createStore } from '../store';
-import { addChatLastMessage, addChatToUnread, getAllChats, getUnreadChats, loadChats, removeChatFromUnread } from '.';
+import {
+  addChatLastMessage,
+  addChatToUnread,
+  getAllChats,
+  getInboxStatus,
+  getUnreadChats,
+  loadChats,
+  removeChatFromUnread,
+} from '.';
 
 jest.mock('@/platform/document-db', () => ({
   documentDb: { newest: jest.fn(), getDoc: jest.fn(), signOut: async () => undefined },
@@ -49,6 +57,16 @@ it('lists the chats in the order of the server and marks those with news since t
   ]);
   expect(getAllChats(getState())[1]).toEqual({ id: 'empty_r1', companion, lastMessage: t('Inbox.NEW_CHAT_MESSAGE') });
   expect(getDoc).toHaveBeenCalledWith(['visitedChats', 'r1', 'chats', 'later_r1']);
+});
+
+it('tells a list that could not be loaded from an empty one, until another try succeeds', async () => {
+  newest.mockRejectedValueOnce(new Error('offline'));
+  const { dispatch, getState } = await loadedStore(['a_r1']);
+  expect(getInboxStatus(getState())).toBe('failed');
+  dispatch(loadChats('r1'));
+  expect(getInboxStatus(getState())).toBe('loading');
+  await settle();
+  expect(getInboxStatus(getState())).toBe('loaded');
 });
 
 it('keeps the whole list when one chat cannot be read', async () => {

@@ -1,4 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ChatCompanion } from '@/core/api';
 
 export type InboxChat = {
@@ -14,9 +14,13 @@ export type InboxChat = {
 /** `createdAt` is a text in push notifications. */
 type NewMessage = { chatId: string; messageText: string; createdAt: Date | string };
 
-type InboxState = { chats: InboxChat[] };
+type InboxState = {
+  chats: InboxChat[];
+  /** Of the first load: a later one that fails leaves the list as it was. */
+  status: 'loading' | 'loaded' | 'failed';
+};
 
-const initialState: InboxState = { chats: [] };
+const initialState: InboxState = { chats: [], status: 'loading' };
 
 const showMessage = ({ chats }: InboxState, { chatId, messageText, createdAt }: NewMessage, unread: boolean) => {
   const chat = chats.find(({ id }) => id === chatId);
@@ -27,8 +31,16 @@ const slice = createSlice({
   name: 'inbox',
   initialState,
   reducers: {
+    /** Rebuilds the list for the signed-in user with this id. */
+    loadChats: (state, _: PayloadAction<string>) => {
+      if (state.status === 'failed') state.status = 'loading';
+    },
     loadChatsSuccess: (state, { payload }: PayloadAction<InboxChat[]>) => {
       state.chats = payload;
+      state.status = 'loaded';
+    },
+    loadChatsFailed: (state) => {
+      if (state.status === 'loading') state.status = 'failed';
     },
     addChatToUnread: (state, { payload }: PayloadAction<NewMessage>) => showMessage(state, payload, true),
     addChatLastMessage: (state, { payload }: PayloadAction<NewMessage>) => showMessage(state, payload, false),
@@ -39,7 +51,12 @@ const slice = createSlice({
   },
 });
 
-/** Rebuilds the list for the signed-in user with this id. */
-export const loadChats = createAction<string>('inbox/loadChats');
-export const { loadChatsSuccess, addChatToUnread, addChatLastMessage, removeChatFromUnread } = slice.actions;
+export const {
+  loadChats,
+  loadChatsSuccess,
+  loadChatsFailed,
+  addChatToUnread,
+  addChatLastMessage,
+  removeChatFromUnread,
+} = slice.actions;
 export const inbox = slice.reducer;

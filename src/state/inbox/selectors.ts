@@ -3,6 +3,7 @@ import type { AppState } from '../types';
 import type { InboxChat } from './inbox';
 
 export const getAllChats = (state: AppState) => state.inbox.chats;
+export const getInboxStatus = (state: AppState) => state.inbox.status;
 export const getUnreadChats = createSelector([getAllChats], (chats) =>
   chats.filter(({ unread }) => unread).map(({ id }) => id),
 );
