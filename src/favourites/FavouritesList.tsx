@@ -1,14 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { space } from '@/components/design';
 import { FavouriteButton } from '@/components/trainer-card/FavouriteButton';
 import { type TrainerRecord, TrainerViewContext } from '@/core/api';
-import { colors } from '@/core/theme';
 import { useAppSelector } from '@/state/hooks';
 import { isRider } from '@/state/profile';
 import { getFavourites } from '@/state/trainers';
 import { TrainerList, TrainerRow } from '@/trainers/TrainerList';
-import { FavouritesNoTrainers } from './FavouritesNoTrainers';
 import { FavouriteToast } from './FavouriteToast';
 import { useFavourite } from './useFavourite';
 
@@ -16,11 +13,7 @@ export default function FavouritesList() {
   const favourites = useAppSelector(getFavourites);
   return (
     <View style={styles.screen}>
-      {favourites.length > 0 ? (
-        <TrainerList trainers={favourites} Row={FavouritesListItem} />
-      ) : (
-        <FavouritesNoTrainers style={styles.empty} />
-      )}
+      <TrainerList trainers={favourites} Row={FavouritesListItem} />
       <FavouriteToast />
     </View>
   );
@@ -37,6 +30,5 @@ const FavouritesListItem = memo(function FavouritesListItem({ trainer }: { train
 });
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  empty: { marginTop: 2 * space.xxLarge },
+  screen: { flex: 1 },
 });

@@ -9,6 +9,7 @@ import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { type TrainerRecord, TrainerViewContext } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import { FavouritesNoTrainers } from '@/favourites/FavouritesNoTrainers';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { attribution } from '@/platform/attribution';
 
@@ -21,13 +22,20 @@ const placeOf = (_: unknown, index: number) => ({ length: ROW_HEIGHT, offset: RO
 export type TrainerRowType = ComponentType<{ trainer: TrainerRecord }>;
 
 type ListProps = {
-  trainers: readonly TrainerRecord[] | null | undefined;
+  trainers: readonly TrainerRecord[];
   /** A variant of `TrainerRow`. */
   Row: TrainerRowType;
 };
 
 export const TrainerList = ({ trainers, Row }: ListProps) => {
   const renderItem = useCallback(({ item }: { item: TrainerRecord }) => <Row trainer={item} />, [Row]);
+  if (trainers.length === 0) {
+    return (
+      <View style={styles.screen}>
+        <FavouritesNoTrainers style={styles.empty} />
+      </View>
+    );
+  }
   return (
     <SyncSafeAreaView edges={SIDES} style={styles.screen}>
       <FlatList data={trainers} renderItem={renderItem} getItemLayout={placeOf} contentContainerStyle={styles.list} />
@@ -94,6 +102,7 @@ export const TrainerRow = ({ trainer, context, secondLine, canBook = true, child
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
+  empty: { marginTop: 2 * space.xxLarge },
   list: { paddingHorizontal: space.large },
   row: {
     flexDirection: 'row',

@@ -14,7 +14,8 @@ import { share } from '@/platform/share';
 import { useAppSelector } from '@/state/hooks';
 import { loadLikes } from '@/state/likes';
 import { createStore } from '@/state/store';
-import { allTrainers, getFoundTrainers } from '@/state/trainers';
+import { allTrainers, getFoundTrainers, loadSuggestedTrainersBySpecificInterest } from '@/state/trainers';
+import AllSuggestedTrainers from './lists/AllSuggestedTrainers';
 import { PriceCard } from './profile/PriceCard';
 import { ProfileMaterials } from './profile/ProfileMaterials';
 import { ViewCard } from './profile/ViewCard';
@@ -152,6 +153,16 @@ describe('the search', () => {
     await waitFor(() => expect(store.getState().profile.error).not.toBeNull());
     expect([screen.queryByRole('button'), asked[0]?.body]).toEqual([null, { onboarded: true }]);
   });
+});
+
+it("tells how the search for a discipline's trainers goes, and where to look when it has none", async () => {
+  serve(({ path }) => (path.endsWith('/1') ? { body: [] } : { status: 500 }));
+  draw(<AllSuggestedTrainers {...screenOf('AllSuggestedTrainers', { specificDiscipline: true })} />);
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await act(() => store.dispatch(loadSuggestedTrainersBySpecificInterest(1)));
+  expect(screen.getByRole('button', { name: 'Find your trainer' })).toBeTruthy();
+  await act(() => store.dispatch(loadSuggestedTrainersBySpecificInterest(2)).catch(() => undefined));
+  expect(screen.getByRole('alert').textContent).toContain('Server error');
 });
 
 it('creates a review once, however soon and often it is sent after the first star', async () => {

@@ -10,6 +10,7 @@ export {
   getSuggestedDisciplinesLoading,
   getSuggestedTrainers,
   getSuggestedTrainersBySpecificInterest,
+  getSuggestedTrainersBySpecificInterestLoading,
   getSuggestedTrainersLoading,
   loadDisciplineDetails,
   loadDisciplines,

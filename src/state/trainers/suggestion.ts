@@ -78,6 +78,8 @@ export const getSuggestedTrainers = (state: AppState) => state.suggestion.sugges
 export const getSuggestedTrainersLoading = (state: AppState) => state.suggestion.suggestedTrainers.loading;
 export const getSuggestedTrainersBySpecificInterest = (state: AppState) =>
   state.suggestion.suggestedTrainersBySpecificInterest.data;
+export const getSuggestedTrainersBySpecificInterestLoading = (state: AppState) =>
+  state.suggestion.suggestedTrainersBySpecificInterest.loading;
 export const getSuggestedDisciplines = (state: AppState) => state.suggestion.suggestedDisciplines.data;
 export const getSuggestedDisciplinesLoading = (state: AppState) => state.suggestion.suggestedDisciplines.loading;
 export const getDisciplines = (state: AppState) => state.suggestion.disciplines.data;
