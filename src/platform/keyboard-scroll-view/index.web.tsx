@@ -3,9 +3,14 @@ import { ScrollView, View } from 'react-native';
 import { keyboard } from '../keyboard';
 import type { KeyboardScrollViewProps } from './contract';
 
+/** Touch areas reach over the edge. The browser would move the page there for a control that is still sliding in. */
+const withinSides: object = { overflowX: 'clip' };
+
 /** A browser itself keeps the focused field above the keyboard, but knows of no bar. */
-export const KeyboardScrollView = ({ barHeight, ...rest }: KeyboardScrollViewProps) =>
-  barHeight ? <ScrollViewUnderBar barHeight={barHeight} {...rest} /> : <ScrollView {...rest} />;
+export const KeyboardScrollView = ({ barHeight, contentContainerStyle, ...rest }: KeyboardScrollViewProps) => {
+  const props = { ...rest, contentContainerStyle: [contentContainerStyle, withinSides] };
+  return barHeight ? <ScrollViewUnderBar barHeight={barHeight} {...props} /> : <ScrollView {...props} />;
+};
 
 const ScrollViewUnderBar = ({ barHeight, children, ...rest }: KeyboardScrollViewProps & { barHeight: number }) => {
   const [covered, setCovered] = useState(0);
