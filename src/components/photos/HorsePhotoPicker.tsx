@@ -28,9 +28,11 @@ export const HorsePhotoPicker = ({ photo, onSelect, disabled = false, style }: P
           source={photo ? { uri: photo, cache: 'web' } : horsePlaceholderImage}
           style={[StyleSheet.absoluteFill, styles.picture]}
         />
-        <View style={styles.badge}>
-          <CachedImage source={photoIcon} style={styles.camera} />
-        </View>
+        {!disabled && (
+          <View style={styles.badge}>
+            <CachedImage source={photoIcon} style={styles.camera} />
+          </View>
+        )}
       </Touchable>
       {sheet}
     </>
