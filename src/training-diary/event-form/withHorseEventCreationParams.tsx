@@ -11,7 +11,7 @@ import {
   getHorseEventsTrainingTypes,
   loadHorseEventCreationParams,
 } from '@/state/training-diary';
-import { ServerErrorText } from './ServerErrorText';
+import { LoadFailure } from './LoadFailure';
 
 export type CreationParams = Omit<HorseEventCreationParameters, 'surfaceTypes'> & { surfaces: SurfaceType[] };
 
@@ -25,9 +25,11 @@ export const withHorseEventCreationParams = <Props extends object>(Screen: Compo
     const isLoading = useAppSelector(getHorseEventsCreationParamsLoading);
     const hasFailed = useAppSelector(getHorseEventsCreationParamsError);
 
-    const loadOnce = useEffectEvent(() => {
-      if (surfaces || trainingTypes || questionnaires) return;
+    const load = () => {
       dispatch(loadHorseEventCreationParams()).catch(logUnhandled('withHorseEventCreationParams'));
+    };
+    const loadOnce = useEffectEvent(() => {
+      if (!surfaces && !trainingTypes && !questionnaires) load();
     });
     // Before the first drawing is seen, which may show the failure of an earlier opening.
     useLayoutEffect(() => loadOnce(), []);
@@ -35,5 +37,5 @@ export const withHorseEventCreationParams = <Props extends object>(Screen: Compo
     if (surfaces && trainingTypes && questionnaires) {
       return <Screen {...props} surfaces={surfaces} trainingTypes={trainingTypes} questionnaires={questionnaires} />;
     }
-    return hasFailed && !isLoading ? <ServerErrorText /> : <LoadingScreen size="large" />;
+    return hasFailed && !isLoading ? <LoadFailure onTryAgain={load} /> : <LoadingScreen size="large" />;
   };

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppSelector } from '@/state/hooks';
 import { getDeleteHorseEventLoading, getMyHorseById } from '@/state/training-diary';
 import { HorseEvent } from '../event-form/HorseEvent';
-import { ServerErrorText } from '../event-form/ServerErrorText';
+import { LoadFailure } from '../event-form/LoadFailure';
 import { LoggedInFutureErrorModal } from './editDialogs';
 import { useEventEditing } from './useEventEditing';
 import { hiddenForm, useKindUsageEvents } from './useEventScreen';
@@ -39,7 +39,7 @@ export default function EditHorseEvent({ route }: ScreenProps<'EditHorseEvent'>)
     return true;
   };
 
-  if (loaded.hasFailed) return <ServerErrorText />;
+  if (loaded.hasFailed) return <LoadFailure onTryAgain={loaded.load} />;
   if (uploadProgress) {
     return (
       <UploadingProgressIndicator progressData={uploadProgress} headerText={t('TrainingDiary.UPLOADING_ATTACHMENTS')} />

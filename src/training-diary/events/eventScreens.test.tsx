@@ -299,6 +299,13 @@ describe('a stored event', () => {
     expect(onHorseEventSaved).toHaveBeenCalledTimes(1);
   });
 
+  it.each(['GET /v2/e', 'GET /creation-parameters'])('is asked for again after a refused %s', async (refused) => {
+    const refusals = [{ status: 500 }];
+    const opened = edit({ answer: (call) => (call === refused ? refusals.shift() : undefined) });
+    fireEvent.click(await screen.findByText('Try again'));
+    await opened;
+  });
+
   it('shows when another event was opened while it loaded', async () => {
     let isOvertaken = false;
     const answer = (call: string) => {

@@ -29,6 +29,7 @@ export const useLoadedEvent = (eventId: string) => {
   }
 
   const load = useCallback(() => {
+    setFailed(false);
     // The store hears nothing of this load once another event has been opened over it.
     dispatch(loadHorseEvent(eventId)).then(
       ({ data }) => setEvent((held) => held ?? data),
