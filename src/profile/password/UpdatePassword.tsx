@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { space } from '@/components/design';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { LabelText } from '@/components/inputs/LabelText';
 import { PasswordInput } from '@/components/inputs/PasswordInput';
 import { Card } from '@/components/layout/Card';
 import { t } from '@/core/i18n';
@@ -20,6 +21,7 @@ export default function UpdatePassword() {
       contentContainerStyle={styles.content}
     >
       <Card style={styles.card}>
+        <LabelText text={t('Profile.CURRENT_PASSWORD')} />
         <PasswordInput
           {...field('oldPassword')}
           placeholder={t('Profile.CURRENT_PASSWORD')}
@@ -27,6 +29,7 @@ export default function UpdatePassword() {
           submitBehavior="submit"
           onSubmitEditing={() => newPassword.current?.focus()}
         />
+        <LabelText text={t('Profile.NEW_PASSWORD')} style={styles.nextLabel} />
         <PasswordInput
           {...field('password')}
           ref={newPassword}
@@ -47,7 +50,8 @@ export default function UpdatePassword() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.bgGreen },
   content: { padding: space.large },
-  card: { gap: space.small, paddingTop: space.small, paddingBottom: space.large },
+  card: { paddingVertical: space.large },
+  nextLabel: { marginTop: space.large },
   footer: { marginTop: space.xLarge },
   busy: { opacity: 0.6 },
 });
