@@ -9,8 +9,8 @@ const notOfTheApp = ['e2e', 'phone', 'server', 'dist', 'scripts', '.data'].map(
 config.resolver.blockList = [...notOfTheApp, /\.test\.tsx?$/];
 config.resolver.assetExts.push('bin');
 
-/** Files of our own that the browser gets in place of a package's, to start with less code. */
-const lighterFiles = [
+/** Files of our own that the browser gets in place of a package's, most of them to start with less code. */
+const ownFiles = [
   // `Animated` brings its lists along, used or not. Can go when the bundler leaves out exports that nobody uses.
   { importer: /AnimatedFlatList\.js$/, name: /\/FlatList$/, file: 'animation/lists/FlatList' },
   { importer: /AnimatedSectionList\.js$/, name: /\/SectionList$/, file: 'animation/lists/SectionList' },
@@ -18,14 +18,16 @@ const lighterFiles = [
   { importer: /react-native-web\/.*\/StyleSheet\//, name: /\/validate$/, file: 'style-check/validate' },
   // The package's own view brings a header that no screen shows. Can go when there is one without it.
   { importer: /\/native-stack\//, name: /\/NativeStackView(\.js)?$/, file: 'stack-view/NativeStackView' },
+  // Can go when the package no longer reports how a hidden list is scrolled.
+  { importer: /\/ScrollView\/index\.js$/, name: /\/ScrollViewBase$/, file: 'scroll-reports/ScrollViewBase' },
 ];
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
   // By itself the bundler tries "index.ts" before "index.web.tsx", and the browser would get the phone's side.
   const forBrowser = { ...context, sourceExts: ['web.ts', 'web.tsx', ...context.sourceExts] };
-  const lighter = lighterFiles.find((file) => file.importer.test(context.originModulePath) && file.name.test(name));
-  return context.resolveRequest(forBrowser, lighter ? `${__dirname}/src/platform/${lighter.file}` : name, platform);
+  const own = ownFiles.find((file) => file.importer.test(context.originModulePath) && file.name.test(name));
+  return context.resolveRequest(forBrowser, own ? `${__dirname}/src/platform/${own.file}` : name, platform);
 };
 
 // Where a package comes in both, its modules for bundlers are the smaller ones.

@@ -351,6 +351,20 @@ test('A full month scrolls to its end, while the header takes over the buttons o
   await expect(button(page, 'Edit')).toBeHidden();
 });
 
+test('Who opens an event as soon as the list has been moved comes back to a full list', async ({ page, server }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await fillSpring(server, horseIds.saga);
+  await openInMarch(page);
+  await turnTo(page, 10);
+  await expect(dayTitle(page, 'Mar 08, 2015')).toBeAttached();
+  const newest = rowsOf(page, 'Saga').first();
+  await newest.evaluate((row) => row.scrollIntoView());
+  await newest.click();
+  await expect(page.getByRole('heading', { name: 'Logged activity' })).toBeVisible();
+  await goBack(page);
+  await expect(dayTitle(page, 'Mar 05, 2015')).toBeInViewport();
+});
+
 test("Anna logs a session from the feed's week card, for one of the horses that she may write for", async ({
   page,
 }) => {
