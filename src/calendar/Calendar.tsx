@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ActivityDialogs } from '@/activity/ActivityDialogs';
 import { Btn } from '@/components/buttons/Btn';
 import { space } from '@/components/design';
 import { t } from '@/core/i18n';
@@ -37,6 +38,7 @@ export default function Calendar({ isRider = false, navigation }: Props) {
           <CalendarAgenda isRider={isRider} />
         </View>
       </DayView>
+      {!isRider && <ActivityDialogs />}
       {!isRider && (
         <View style={[styles.footer, { paddingBottom: bottom + space.medium }]}>
           <Btn

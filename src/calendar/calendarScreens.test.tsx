@@ -10,6 +10,7 @@ import { swedish } from '@/core/i18n/texts/sv';
 import type { UserRole } from '@/core/settings';
 import { NavigationService, navigationRef } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
+import { invalidateActivities, trainerActivities } from '@/state/activities';
 import { selectBookingDuration, selectBookingType } from '@/state/booking';
 import { getBookingInformation } from '@/state/calendar';
 import { saveStore } from '@/state/getStore';
@@ -142,6 +143,19 @@ describe('the calendar', () => {
     act(CalendarLoader.cleanCalendar);
     await screen.findByText(/no available slots/);
     expect(count('/Calendar')).toBe(3);
+  });
+
+  it("tells a trainer that the feedback is sent, and asks for the deadline's day again", async () => {
+    let deadlines = [{ id: 'd', riderName: 'Lisa', canObtainAudioFeedback: true }];
+    const { store } = open('Trainer', () => day({ deadlines }));
+    await screen.findByText('Lisa');
+    deadlines = [];
+    act(() => {
+      store.dispatch(invalidateActivities());
+      store.dispatch(trainerActivities.showFeedbackSent());
+    });
+    await screen.findByText(/Your feedback is sent/);
+    await waitFor(() => expect(screen.queryByText('Lisa')).toBeNull());
   });
 });
 

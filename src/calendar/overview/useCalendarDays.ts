@@ -13,8 +13,8 @@ export const useCalendarDays = (isRider: boolean) => {
   const [minDate] = useState(() => (isRider ? getToday() : null));
   const selectedDate = useAppSelector(getSelectedDate);
   const error = useAppSelector(getCalendarError);
-  // A calendar in another tab shares the days, and takes them along when it closes.
-  const isEmptied = useAppSelector((state) => !getAskedCalendar(state) && getCalendarError(state) === null);
+  // A calendar in another tab shares the days, and takes them along when it closes; a changed booking makes them old.
+  const isToBeAsked = useAppSelector((state) => !getAskedCalendar(state) && getCalendarError(state) === null);
 
   const select = useCallback(
     (day: DayKey) => {
@@ -32,8 +32,8 @@ export const useCalendarDays = (isRider: boolean) => {
     if (isFocused) load(selectedDate);
   }, [isFocused, selectedDate]);
   useEffect(() => {
-    if (isFocused && isEmptied) load(selectedDate);
-  }, [isFocused, isEmptied, selectedDate]);
+    if (isFocused && isToBeAsked) load(selectedDate);
+  }, [isFocused, isToBeAsked, selectedDate]);
   useEffect(() => CalendarLoader.cleanCalendar, []);
 
   return { selectedDate, minDate, select, error, retry: () => CalendarLoader.loadCalendarForDate(selectedDate) };

@@ -10,6 +10,7 @@ import {
 } from '@/core/api';
 import { dateToYyyyMmDd } from '@/core/format';
 import { defineAction, defineRequest, defineReset } from '@/core/store';
+import { invalidateActivities } from '../activities/activity';
 import { errorText } from '../errorText';
 import { trackRequest } from '../trackRequest';
 import type { AppState } from '../types';
@@ -28,7 +29,7 @@ type CalendarState = {
   /** The days of the last load that succeeded. */
   startDate: string;
   endDate: string;
-  /** The latest load, on its way or answered; nothing once it has failed. */
+  /** The latest load, on its way or answered; nothing once it has failed or a booking has changed. */
   asked: Query | null;
   loadedSubject: string | null;
   loading: boolean;
@@ -116,6 +117,10 @@ export const calendar = createReducer(initialState, (builder) => {
     },
   });
   builder
+    // The days stay, and are asked for again by the calendar in front.
+    .addCase(invalidateActivities, (state) => {
+      state.asked = null;
+    })
     .addCase(cleanCalendar.type, ({ bookingInformation }) => ({ ...initialState(), bookingInformation }))
     .addCase(selecting, (state, { result }) => {
       state.selectedDate = result;
