@@ -58,7 +58,7 @@ export const DayCardView = (card: Props) => {
         </View>
         {!!(people || geo) && (
           <View style={styles.facts}>
-            {!!people && <Fact icon={isGroup ? mdiAccountGroup : mdiAccount} words={people} isFirst />}
+            {!!people && <Fact icon={isGroup ? mdiAccountGroup : mdiAccount} words={people} leavesRoom={!!geo} />}
             {!!geo && <Fact icon={mdiMapMarker} words={geo} />}
           </View>
         )}
@@ -72,8 +72,8 @@ export const DayCardView = (card: Props) => {
   );
 };
 
-const Fact = ({ icon, words, isFirst }: { icon: string; words: string; isFirst?: boolean }) => (
-  <View style={[styles.fact, isFirst ? styles.firstFact : styles.lastFact]}>
+const Fact = ({ icon, words, leavesRoom }: { icon: string; words: string; leavesRoom?: boolean }) => (
+  <View style={[styles.fact, leavesRoom ? styles.firstFact : styles.lastFact]}>
     <Icon path={icon} size={16} color={colors.dustyTeal} style={styles.factIcon} />
     <Text numberOfLines={1} style={styles.factText}>
       {words}
