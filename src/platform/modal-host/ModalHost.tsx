@@ -6,7 +6,7 @@ import { useHeldFocus } from './heldFocus';
 import { useIgnoredPresses } from './ignoredPresses';
 import { LayersContext } from './layersContext';
 import { createModalLayers, type ModalLayer, type ModalLayers } from './modalLayers';
-import { CLOSING_POINTER_EVENTS, catchSecondClicks } from './secondPress';
+import { CLOSING_POINTER_EVENTS, catchSecondClicks, useOpeningPressGuard } from './secondPress';
 
 const FADE_DURATION = 200;
 
@@ -57,6 +57,7 @@ const Layer = memo(({ layer, onClosed }: LayerProps) => {
   const view = useRef<View>(null);
   useHeldFocus(view, !isClosing);
   useIgnoredPresses(view, isClosing);
+  const openingPressGuard = useOpeningPressGuard();
 
   useEffect(() => {
     const fade = Animated.timing(opacity, {
@@ -88,7 +89,15 @@ const Layer = memo(({ layer, onClosed }: LayerProps) => {
       pointerEvents={isClosing ? CLOSING_POINTER_EVENTS : 'auto'}
       aria-hidden={isClosing}
     >
-      <View ref={view} style={styles.layer} role="dialog" aria-modal accessibilityViewIsModal tabIndex={-1}>
+      <View
+        ref={view}
+        style={styles.layer}
+        role="dialog"
+        aria-modal
+        accessibilityViewIsModal
+        tabIndex={-1}
+        {...openingPressGuard}
+      >
         {content}
       </View>
     </Animated.View>

@@ -80,6 +80,16 @@ test('a double click that begins in it does not reach what lies under it', () =>
   expect(events).toEqual(['open', 'close', 'open']);
 });
 
+test('the second half of the double click that opened it presses nothing in it', () => {
+  renderOpened();
+  const pressed = jest.fn();
+  button('First').addEventListener('click', pressed);
+  fireEvent.click(button('First'), { detail: 2 });
+  expect(pressed).not.toHaveBeenCalled();
+  fireEvent.click(button('First'), { detail: 1 });
+  expect(pressed).toHaveBeenCalledTimes(1);
+});
+
 test('the keyboard stays inside while it is open and returns to where it was', () => {
   renderOpened();
   expect(screen.getByRole('dialog').contains(document.activeElement)).toBe(true);

@@ -1,4 +1,14 @@
+import { useState } from 'react';
+
+const DOUBLE_TAP_MILLIS = 300;
+
 /** A modal that fades out takes the second tap of a double one, which would hit whatever lies under its button. */
 export const CLOSING_POINTER_EVENTS: 'box-only' | 'none' = 'box-only';
 
 export const catchSecondClicks = (): (() => void) | undefined => undefined;
+
+/** For the view of a modal that opens: it takes the second tap of the double one that opened it. */
+export const useOpeningPressGuard = () => {
+  const [openedAt] = useState(() => performance.now());
+  return { onStartShouldSetResponderCapture: () => performance.now() - openedAt < DOUBLE_TAP_MILLIS };
+};

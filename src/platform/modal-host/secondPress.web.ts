@@ -1,13 +1,16 @@
 /** A browser counts the clicks, so a single one and the wheel can pass through a modal that fades out. */
 export const CLOSING_POINTER_EVENTS: 'box-only' | 'none' = 'none';
 
-/** A double click that begins in a modal presses nothing outside it. Gives the operation that ends this. */
+/**
+ * A double click that begins in a modal presses nothing outside it, and the one that opens a modal presses nothing in
+ * it. Gives the operation that ends this.
+ */
 export const catchSecondClicks = (): (() => void) | undefined => {
   let begunIn: Element | null = null;
   const onClick = (click: MouseEvent) => {
     const modal = click.target instanceof Element ? click.target.closest('dialog, [role=dialog]') : null;
     if (click.detail < 2) begunIn = modal;
-    else if (begunIn && begunIn !== modal) {
+    else if (begunIn !== modal) {
       click.stopPropagation();
       click.preventDefault();
     }
@@ -15,3 +18,5 @@ export const catchSecondClicks = (): (() => void) | undefined => {
   document.addEventListener('click', onClick, true);
   return () => document.removeEventListener('click', onClick, true);
 };
+
+export const useOpeningPressGuard = () => undefined;
