@@ -19,12 +19,16 @@ const filmedFromTheLeft = {
   deviations: [],
 };
 
-const openResult = async (page: Page) => {
-  await page.route(`**/analysis/rider/${analysisIds.shared}*`, async (route) => {
+const openResult = async (
+  page: Page,
+  analysisId: string = analysisIds.shared,
+  measured: object = filmedFromTheLeft,
+) => {
+  await page.route(`**/analysis/rider/${analysisId}*`, async (route) => {
     const { analysisResults } = await (await route.fetch()).json();
-    await route.fulfill({ json: { analysisResults: { ...analysisResults, ...filmedFromTheLeft } } });
+    await route.fulfill({ json: { analysisResults: { ...analysisResults, ...measured } } });
   });
-  await openScreen(page, 'AnalysisResult', { analysisId: analysisIds.shared });
+  await openScreen(page, 'AnalysisResult', { analysisId });
 };
 
 const reminder = (page: Page) => button(page, 'Remind me');
@@ -65,9 +69,16 @@ test('a rider reads her result: the figure, the stability and part by part', asy
   await expect(reminder(page)).toBeVisible();
 });
 
-test('a trainer is offered no reminder under a result', async ({ page }) => {
+test('a trainer is offered no reminder under a result, and no praise for a seat that was not measured', async ({
+  page,
+}) => {
   await signIn(page, erik);
   await openResult(page);
   await expect(shown(page, 'Part by Part')).toBeVisible();
   await expect(reminder(page)).toHaveCount(0);
+  await expect(shown(page, /^Congratulations!/)).toBeVisible();
+
+  await openResult(page, analysisIds.unsent, { metrics: unmeasuredRider, deviations: [] });
+  await expect(shown(page, 'You: N/A')).toHaveCount(5);
+  await expect(shown(page, /^Congratulations!/)).toHaveCount(0);
 });

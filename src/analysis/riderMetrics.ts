@@ -103,6 +103,8 @@ export const gradeAngle = (key: RiderAngleKey, angle: number) => {
   return isAcceptable(angle) ? MetricPerformance.OK : MetricPerformance.BAD;
 };
 
+export const hasMeasuredAngle = (metrics: RiderMetrics) => riderAngleKeys.some((key) => metrics[key] !== badAngle);
+
 /** The share of these angles that was measured. */
 const rateOrientation = (metrics: Partial<RiderMetrics>, keys: readonly RiderAngleKey[]) =>
   keys.filter((key) => metrics[key] !== badAngle).length / keys.length;

@@ -8,7 +8,7 @@ import { isTrainer } from '@/state/profile';
 import { AnalysisReminderSection } from '../reminder/AnalysisReminderSection';
 import { AnalysisMainInfo } from '../result/AnalysisMainInfo';
 import { AnalysisVideoSection } from '../result/AnalysisVideoSection';
-import { findMostCompleteOrientation } from '../riderMetrics';
+import { findMostCompleteOrientation, hasMeasuredAngle } from '../riderMetrics';
 import { BodyPartsInfo } from './body-parts/BodyPartsInfo';
 import { PosePerformance } from './pose/PosePerformance';
 import { HandLegMovement } from './stability/HandLegMovement';
@@ -43,7 +43,8 @@ export const RiderResultsLayout = ({ data, onRenameAnalysis, onShowShareSheet }:
           latestHandScore={getHandMovementMetric(metrics, pace)}
           latestLegScore={getLegMovementMetric(metrics, pace)}
         />
-        <AnalysisSummary deviations={data.deviations} />
+        {/* Nobody is congratulated on a seat that was not measured. */}
+        {hasMeasuredAngle(metrics) && <AnalysisSummary deviations={data.deviations} />}
         <BodyPartsInfo metrics={metrics} date={data.date} />
         {isRider && <AnalysisReminderSection />}
       </View>
