@@ -1,11 +1,10 @@
 import { dequal } from 'dequal/lite';
 import {
-  failureStatus,
-  failureText,
   getHorseEvent,
   getHorseEventsForSpecificHorses,
   type HorseEventRecord,
   type HorseEventWriteBody,
+  ignoreGone,
   removeHorseEvent,
   removeHorseEventsSequence,
 } from '@/core/api';
@@ -31,10 +30,6 @@ const findEventsOfOtherHorses = async (body: HorseEventWriteBody, first: HorseEv
     found.push(id);
   }
   return found;
-};
-
-const ignoreGone = (error: unknown) => {
-  if (failureStatus(error) !== 404 && failureText(error) !== 'EVENT_DOES_NOT_EXIST') throw error;
 };
 
 /** Gives what deletes all that one save has made. After a failure it may be called again, and goes on from there. */
