@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { OkCancelDialog } from '@/components/dialogs/OkCancelDialog';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import type { ActivityRecord, SessionRating } from '@/core/api';
 import { type TextKey, t } from '@/core/i18n';
 import { InAppRatingService } from '@/core/inAppRating';
@@ -39,13 +40,15 @@ type Props = { activity: ActivityRecord; isVideoRatingVisible?: boolean; onClose
 
 export const RatingSessionComponent = ({ activity, isVideoRatingVisible = true, onCloseRating }: Props) => {
   const dispatch = useAppDispatch();
+  const { withAnotherTry } = useAnotherTry('sending');
   const [video, setVideo] = useState<Rating>({});
   const [sound, setSound] = useState<Rating>({});
   const { date, duration, type, trainerName } = activity;
   const isMeeting = isPartnerExpert(activity.trainerId);
 
   const submit = () => {
-    dispatch(saveRaingSession(toSessionRating(activity, video, sound))).catch(logUnhandled(LOG_TAG));
+    const rating = toSessionRating(activity, video, sound);
+    withAnotherTry(() => dispatch(saveRaingSession(rating))).catch(logUnhandled(LOG_TAG));
     onCloseRating();
     if (isGood(sound) && (!isVideoRatingVisible || isGood(video))) {
       InAppRatingService.requestInAppRatingIfPossible().catch(logUnhandled(LOG_TAG));
@@ -95,6 +98,6 @@ const styles = StyleSheet.create({
   content: { padding: space.small },
   heading: { ...text.body, marginTop: space.large, fontFamily: font.BOLD },
   detail: { flexDirection: 'row', gap: space.small, marginTop: space.xSmall },
-  label: { ...text.label, minWidth: '30%' },
+  label: { ...text.label, width: '30%', minWidth: 96 },
   value: { ...text.label, flex: 1 },
 });

@@ -20,13 +20,16 @@ const takeLesson = async ({
   slots = [slotAt('13:00:00'), slotAt('14:00:00')],
   isBooked = false,
   trainerFailures = 0,
+  ratingFailures = 0,
 }) => {
   let failuresLeft = trainerFailures;
+  let ratingFailuresLeft = ratingFailures;
   const answer = ({ path }: Asked) => {
     if (path === '/users/me') return { body: { id: 'me', type: 'Rider', onboarded: true } };
     if (path === '/Calendar/2025-05-12/slots/erik/training/45') return { body: slots };
     if (path === '/activities/rider/2025-05-12/erik') return { body: isBooked };
     if (path === '/users/Trainer/erik') return failuresLeft-- > 0 ? { status: 500 } : { body: { id: 'erik' } };
+    if (path.endsWith('ratingSession')) return ratingFailuresLeft-- > 0 ? { status: 500 } : {};
     return undefined;
   };
   const tab = await openActivityTab({ rows: [booking()], answer });
@@ -75,6 +78,16 @@ it("opens the booking flow without such a slot, with the lesson's trainer though
   await press('Continue');
   await expectInFront('Book', { trainer: { id: 'erik' } });
   expect(ratings()).toEqual([]);
+});
+
+it('offers to send a refused rating again', async () => {
+  const { ratings } = await takeLesson({ ratingFailures: 1 });
+  await press('4 / 5', 'radio');
+  await press('Submit');
+  await press('Try again');
+  await waitFor(() =>
+    expect(ratings().map(({ body }) => body)).toMatchObject([{ AudioRating: 4 }, { AudioRating: 4 }]),
+  );
 });
 
 it('asks for no store rating after a poor picture, and offers nothing to a rider who has booked already', async () => {

@@ -14,6 +14,7 @@ export const LessonOverlays = ({ session: { status, restart }, onFinished, ...vi
   const publishAudio = useAppSelector(({ training }) => training.publishAudio);
 
   const end = () => {
+    if (videoControls.isRecording) videoControls.stopRecording?.();
     dispatch(finish());
     onFinished();
   };

@@ -133,6 +133,21 @@ describe.each([
     expect(recordingCalls()).toEqual(['archive', 'archive/r1/stop']);
   });
 
+  it('offers to stop its recording again when the server refuses', async () => {
+    const refusal = { status: 500 };
+    const { recordingCalls } = openApp(({ path }) => (path.endsWith('/stop') ? refusal : undefined));
+    await enter();
+    press('Record');
+    await wait(2000);
+    leave();
+    await wait(1000);
+    refusal.status = 200;
+    press('Try again');
+    await wait(1000);
+    expect(recordingCalls()).toEqual(['archive', 'archive/r1/stop', 'archive/r1/stop']);
+    expect(isShown('Try again')).toBe(false);
+  });
+
   it('stops a recording whose start is answered afterwards', async () => {
     let answerStart = (_answer: Answer) => {};
     const { recordingCalls } = openApp(({ path }) =>

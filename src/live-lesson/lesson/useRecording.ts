@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useIsMounted } from '@/components/hooks/useIsMounted';
 import type { ActivityRecord } from '@/core/api';
+import { t } from '@/core/i18n';
 import { logTrace, logUnhandled, logWarn } from '@/core/log';
 import { useAppDispatch } from '@/state/hooks';
 import { startRecording, stopRecording } from '@/state/live-lesson';
@@ -13,11 +15,15 @@ export const useRecording = ({ sessionId, trainerName }: ActivityRecord) => {
   const dispatch = useAppDispatch();
   const store = useStore<AppState>();
   const isMounted = useIsMounted();
+  const { withAnotherTry } = useAnotherTry('command');
   const [startedAt, setStartedAt] = useState(Date.now);
 
   const [stopArchive] = useState(() => (archiveId: string) => {
     logTrace(LOG_TAG, 'Recording stop', { archiveId });
-    dispatch(stopRecording(archiveId)).catch(logUnhandled(LOG_TAG));
+    withAnotherTry(
+      () => dispatch(stopRecording(archiveId)),
+      () => t('Recording.ERROR_TITLE'),
+    ).catch(logUnhandled(LOG_TAG));
   });
 
   useEffect(

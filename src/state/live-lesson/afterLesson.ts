@@ -32,8 +32,8 @@ const checkWeekAfter = (lesson: ActivityRecord) =>
 
 /** Ends the lesson, and prepares the offer to book the same one a week later. */
 export const finish = () => (dispatch: AppDispatch, getState: () => AppState) => {
-  const { archiveId } = getState().training;
-  if (archiveId) dispatch(stopRecording(archiveId));
+  const { archiveId, isRecording } = getState().training;
+  if (archiveId && isRecording) dispatch(stopRecording(archiveId));
   dispatch(lessonFinished());
   dispatch(refreshProfile());
   const { lastActivity } = getState().riderActivity;

@@ -58,11 +58,11 @@ export const Controls = (props: Props) => {
           <Control label={t('Training.SWITCH_VIEW')} image={TrainingImages.changeModeImage} onPress={changeMode} />
         )}
         <MuteButton isMuted={isMuted} onToggleMuted={() => mute(isMuted)} style={styles.slot} />
-        <Control label={t('AudioFeedback.PAUSE')} image={TrainingImages.stopImage} onPress={pause} />
+        <Control label={t('AudioFeedback.PAUSE')} image={TrainingImages.pauseImage} onPress={pause} />
         {startRecording && !disableRecording ? (
           <Control
             label={t(isRecording ? 'Training.STOP_RECORDING' : 'AudioFeedback.RECORD')}
-            image={isRecording ? TrainingImages.recordingOff : TrainingImages.recordingOn}
+            image={isRecording ? TrainingImages.stopImage : TrainingImages.recordingOn}
             color={colors.red}
             onPress={() => toggleRecording(isRecording)}
           />

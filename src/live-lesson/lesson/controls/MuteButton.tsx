@@ -53,7 +53,7 @@ export const MuteButton = ({ isMuted, onToggleMuted, style }: Props) => {
       onLongPress={keepTouch}
       style={style}
     >
-      <View style={styles.disc}>
+      <View style={[styles.disc, isMuted && styles.mutedDisc]}>
         <HoldRing isHolding={isHolding} color={color} />
         <Icon path={isMuted ? TrainingImages.mutedImage : TrainingImages.unmutedImage} color={color} />
       </View>
@@ -91,4 +91,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
     backgroundColor: 'rgba(0,0,0,0.6)',
   },
+  // Red on dark can't be made out in the sun.
+  mutedDisc: { backgroundColor: colors.white },
 });
