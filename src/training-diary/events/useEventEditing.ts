@@ -1,7 +1,13 @@
 import { useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useCloseScreen, useIsMounted } from '@/components/hooks';
-import { deleteHorseEventAttachment, type HorseEventRecord, type HorseEventWriteBody, PLANNED_EVENT } from '@/core/api';
+import {
+  deleteHorseEventAttachment,
+  type HorseEventRecord,
+  type HorseEventWriteBody,
+  ignoreGone,
+  PLANNED_EVENT,
+} from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
@@ -99,7 +105,7 @@ export const useEventEditing = (
     const deletion = await chooseDeletion(event);
     if (!deletion || !isSamePerson()) return;
     try {
-      await dispatch(deletion.action);
+      await dispatch(deletion.action).catch(ignoreGone);
     } catch (error) {
       logger.error('Error when deleting', {
         message: errorMessage(error),
