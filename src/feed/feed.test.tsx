@@ -144,7 +144,7 @@ it.each([
   ['a0', 'Start GPS', 2],
 ])('starts one ride for two presses of the person "%s" on "%s"', async (id, label, design) => {
   serve(() => ({ body: horses }));
-  const start = jest.spyOn(HorseEventCalendar, 'startQuickGpsTracker').mockReturnValue(new Promise(() => undefined));
+  const start = jest.spyOn(HorseEventCalendar, 'startRideOrTellWhyNot').mockReturnValue(new Promise(() => undefined));
   const counted = jest.spyOn(analytics, 'logEvent');
   open(<StartGpsBanner />, id);
   await press(label);
@@ -184,11 +184,14 @@ describe('horses', () => {
     expect(container.textContent).toBe(shown);
   });
 
-  it('are passed over for the daily feed until one may be booked for', async () => {
-    serve(({ path }) => ({ body: path.endsWith('/my') ? horses : [] }));
+  it.each([
+    ['are passed over for the daily feed until one may be booked for', horses, { horseId: 'Saga', initialTab: 1 }],
+    ['are made first where the daily feed has none', [], { horseId: null }],
+  ])('%s', async (_, body, params) => {
+    serve(({ path }) => ({ body: path.endsWith('/my') ? body : [] }));
     open(<DailyFeedFeaturePromotionCard />);
     await press(/Daily Feed/);
-    await waitFor(() => expect(navigate).toHaveBeenCalledWith('EditHorse', { horseId: 'Saga', initialTab: 1 }));
+    await waitFor(() => expect(navigate).toHaveBeenCalledWith('EditHorse', expect.objectContaining(params)));
   });
 });
 

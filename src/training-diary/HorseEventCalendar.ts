@@ -90,7 +90,7 @@ const startQuickGpsTracker = oneAtATime(async (horseId: string) => {
   loadEventsRefresh();
 });
 
-/** The sheet has closed by then: who heard nothing of a failure might ride out believing to be tracked. */
+/** Who heard nothing of a failure might ride out believing to be tracked. */
 const startRideOrTellWhyNot = async (horseId: string) => {
   const isSamePerson = TokenStore.rememberSignIn();
   try {
@@ -161,6 +161,7 @@ export const HorseEventCalendar = {
   goToEditHorseEventScreen,
   goToCreateReminder,
   startQuickGpsTracker,
+  startRideOrTellWhyNot,
   showCreateEventActionSheetAsync,
   showDayWithEventsActionSheetAsync,
   /** Hears the day ("YYYY-MM-DD") of a new reminder. */

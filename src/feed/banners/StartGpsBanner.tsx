@@ -22,7 +22,7 @@ const startRide = async (design: Design) => {
   analytics.logEvent('feed_gps_tracker_press', { design });
   const horse = await chooseHorseToCreateEvent({ autoSelectIfOneHorse: true });
   analytics.logEvent(horse ? 'feed_gps_tracker_start' : 'feed_gps_tracker_dismiss', { design });
-  if (horse) await HorseEventCalendar.startQuickGpsTracker(horse.id);
+  if (horse) await HorseEventCalendar.startRideOrTellWhyNot(horse.id);
 };
 
 export const StartGpsBanner = () => {

@@ -12,6 +12,7 @@ import { CachedImage } from '@/platform/cached-image';
 import { getStore } from '@/state/getStore';
 import { getMyHorsesForBooking, loadHorseDailyFeeds, loadMyHorses } from '@/state/training-diary';
 import { EditHorseTab } from '@/training-diary/EditHorseTab';
+import { HorseNavigation } from '@/training-diary/HorseNavigation';
 import { INSIDE_STABLE_POSTER } from './posters';
 import { slideLook } from './slideLook';
 
@@ -22,8 +23,12 @@ const openDailyFeed = async (isInFront: () => boolean) => {
   const { dispatch, getState } = getStore();
   trackSimpleEvent('daily_feed_feature_banner_click', TAG);
   await dispatch(loadMyHorses());
+  if (!isInFront()) return;
   const horse = getMyHorsesForBooking(getState())?.[0];
-  if (!horse || !isInFront()) return;
+  if (!horse) {
+    HorseNavigation.goToCreateHorseScreen();
+    return;
+  }
   await dispatch(loadHorseDailyFeeds(horse.id));
   if (isInFront()) NavigationService.navigate('EditHorse', { horseId: horse.id, initialTab: EditHorseTab.DAILY_FEED });
 };
