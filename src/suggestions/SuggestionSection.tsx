@@ -49,7 +49,7 @@ export const SuggestionSection = <Item,>({
 };
 
 const styles = StyleSheet.create({
-  section: { marginTop: space.large },
+  section: { marginTop: space.large, marginBottom: -ROOM_FOR_SHADOW },
   title: { marginHorizontal: space.large },
   cards: { paddingLeft: space.large, paddingTop: space.xSmall, paddingBottom: ROOM_FOR_SHADOW },
 });

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
-import { space, TOUCH_SIZE, text } from '@/components/design';
+import { space, TOUCH_SIZE } from '@/components/design';
 import { HorseAvatarName } from '@/components/images/HorseAvatarName';
 import { TitleWithViewAll } from '@/components/lists/TitleWithViewAll';
+import { ServerErrorText } from '@/components/screen-states/ServerErrorText';
 import type { Horse } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
-import { colors } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { useAppSelector } from '@/state/hooks';
 import { getMyHorses, getMyHorsesError, getMyHorsesLoading } from '@/state/training-diary';
@@ -23,9 +23,7 @@ export default function SharedHorsesCarousel() {
     HorseNavigation.getOrLoadMyHorses().catch(logUnhandled('SharedHorsesCarousel'));
   }, []);
 
-  if (!horses && !isLoading && hasFailed) {
-    return <Text style={[cardLook.place, styles.failure]}>{t('General.SERVER_ERROR')}</Text>;
-  }
+  if (!horses && !isLoading && hasFailed) return <ServerErrorText />;
   if (!horses?.length) return null;
   return (
     <>
@@ -57,5 +55,4 @@ const styles = StyleSheet.create({
   titlePlace: { minHeight: TOUCH_SIZE },
   row: { gap: space.small, paddingHorizontal: SIDE_MARGIN },
   horse: { width: 78 },
-  failure: { ...text.body, color: colors.red, textAlign: 'center' },
 });

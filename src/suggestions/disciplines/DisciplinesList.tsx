@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
 import { RecyclingList } from '@/components/lists/RecyclingList';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
+import { ServerErrorText } from '@/components/screen-states/ServerErrorText';
 import type { DisciplineInfo } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
@@ -24,12 +25,16 @@ export default function DisciplinesList() {
   if (isLoading) return <LoadingScreen size="large" />;
   return (
     <View style={styles.screen}>
-      <RecyclingList
-        data={disciplines ?? []}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={drawRow}
-        contentContainerStyle={{ paddingBottom: bottom + space.large }}
-      />
+      {disciplines ? (
+        <RecyclingList
+          data={disciplines}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={drawRow}
+          contentContainerStyle={{ paddingBottom: bottom + space.large }}
+        />
+      ) : (
+        <ServerErrorText />
+      )}
     </View>
   );
 }
