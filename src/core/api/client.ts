@@ -83,13 +83,13 @@ const send = async (config: RequestConfig): Promise<ApiResponse> => {
 
 export const JSON_CONTENT = { 'Content-Type': 'application/json' };
 
-type Extras = { headers?: Record<string, string>; params?: QueryRecord; isAnonymous?: boolean };
+type Extras = { headers?: Record<string, string>; params?: QueryRecord; isAnonymous?: boolean; isQuestion?: boolean };
 
-const request = async <Data>(method: string, url: string, data: unknown, extras: Extras = {}) => {
+const request = async <Data>(method: string, url: string, data: unknown, { isQuestion, ...extras }: Extras = {}) => {
   const sendWith = (header?: object) =>
     send({ method, url, data, baseURL: settings.apiUrl, ...extras, headers: { ...extras.headers, ...header } });
-  const write = { method, url, params: extras.params, data };
-  const answer = method === 'GET' || extras.isAnonymous ? sendWith() : sendOnce(write, sendWith);
+  const isWrite = method !== 'GET' && !isQuestion && !extras.isAnonymous;
+  const answer = isWrite ? sendOnce({ method, url, params: extras.params, data }, sendWith) : sendWith();
   // The server's answers are trusted to be what the endpoint's row says; this is the one place that takes its word.
   return (await answer) as ApiResponse<Data>;
 };
@@ -111,6 +111,12 @@ export const post = <Data>(url: string, body?: unknown, headers?: Record<string,
 
 export const postJson = <Data>(url: string, body?: unknown, headers?: Record<string, string>, params?: QueryRecord) =>
   bodyOf(post<Data>(url, body, headers, params));
+
+/** Asks with a body and changes nothing: a repeat wants the answer of its own time, not the one that got lost. */
+export const postQuestion = <Data>(url: string, body: unknown) =>
+  request<Data>('POST', url, body, { headers: JSON_CONTENT, isQuestion: true });
+
+export const postQuestionJson = <Data>(url: string, body: unknown) => bodyOf(postQuestion<Data>(url, body));
 
 export const postUnauthorized = <Data>(url: string, body?: unknown, headers: Record<string, string> = JSON_CONTENT) =>
   request<Data>('POST', url, body, { headers, isAnonymous: true });

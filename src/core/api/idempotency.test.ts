@@ -1,4 +1,5 @@
 import { post, put, remove } from './client';
+import { getActivity } from './endpoints/activities';
 import { postRegisterUser } from './endpoints/registration';
 import { repeatable } from './idempotency';
 import type { NewUser } from './records';
@@ -16,6 +17,8 @@ const hayNextHour = () => {
   jest.spyOn(Date, 'now').mockReturnValue(nextHour);
   return hay();
 };
+const paid = () => post('/invoices/1/mark_as_paid');
+const unpaid = () => post('/invoices/1/reset');
 const registration = repeatable(() => postRegisterUser({ name: 'Anna' } as NewUser));
 
 afterEach(() => jest.restoreAllMocks());
@@ -84,6 +87,15 @@ it.each<[string, Step[], number[]]>([
     [0, 1, 2],
   ],
   [
+    'and what was undone since is done again',
+    [
+      [paid, 504],
+      [unpaid, 200],
+      [paid, 200],
+    ],
+    [0, 1, 2],
+  ],
+  [
     'an hour later it is a new write',
     [
       [hay, 'lost'],
@@ -108,4 +120,10 @@ it.each<[string, Step[], number[]]>([
   const keys = asked.map(({ headers }) => headers['Idempotency-Key']);
   expect(keys).not.toContain(undefined);
   expect(keys.map((key) => keys.indexOf(key))).toEqual(firstWithSameKey);
+});
+
+it('sends a list that is asked for with a body under no key: its repeat wants the list of now', async () => {
+  const asked = serve(() => Promise.reject(new Error('No connection')));
+  await Promise.allSettled([repeatable(getActivity)()]);
+  expect(asked[0]?.headers).not.toHaveProperty('Idempotency-Key');
 });

@@ -17,26 +17,30 @@ const SECOND_TRY_WITHIN_MS = 10 * 60_000;
 /** A gateway that got no answer either: the server behind it may have carried the write out. */
 const GATEWAY_FAILURES = [502, 504];
 
-/** The last write to each address, if it got no answer. */
+type Write = { method: string; url: string; params: unknown; data: unknown };
+
+/** The last write of each kind, if it got no answer. */
 const unanswered = new Map<string, { content: string; key: string; sentAt: number }>();
 
-type Write = { method: string; url: string; params: unknown; data: unknown };
+/** Writes without a body may undo each other, as a like and its end do: they are of one kind though their addresses differ. */
+const kindOf = ({ method, url, data }: Write) => `${method} ${data === undefined ? url.split('/')[1] : url}`;
 
 /**
  * Who is told that there was no connection presses Save again, though the server may have carried the write out.
  * The second press goes under the key of the first. A PUT or a PATCH does no harm twice.
  */
 export const sendOnce = async <Answer>(
-  { method, url, params, data }: Write,
+  request: Write,
   send: (header: ReturnType<typeof idempotencyHeader>) => Promise<Answer>,
 ) => {
+  const { method, url, params, data } = request;
   const isComparable = !(data instanceof FormData);
   if (!isComparable || method === 'PUT' || method === 'PATCH') return send(idempotencyHeader());
-  const address = `${method} ${url}`;
+  const kind = kindOf(request);
   const ownKey = keyOfRunningCall;
-  const write = { content: JSON.stringify([params, data]), key: ownKey ?? newKey(), sentAt: Date.now() };
-  const earlier = unanswered.get(address);
-  unanswered.delete(address);
+  const write = { content: JSON.stringify([url, params, data]), key: ownKey ?? newKey(), sentAt: Date.now() };
+  const earlier = unanswered.get(kind);
+  unanswered.delete(kind);
   const isSecondTry = earlier?.content === write.content && write.sentAt - earlier.sentAt < SECOND_TRY_WITHIN_MS;
   if (isSecondTry) write.key = earlier.key;
   try {
@@ -48,7 +52,7 @@ export const sendOnce = async <Answer>(
     const status = failureStatus(failure);
     // A repeatable call that was lost on its way is repeated without a press.
     const isForPerson = status === undefined ? !ownKey : GATEWAY_FAILURES.includes(status);
-    if (isSecondTry || isForPerson) unanswered.set(address, write);
+    if (isSecondTry || isForPerson) unanswered.set(kind, write);
     throw failure;
   }
 };

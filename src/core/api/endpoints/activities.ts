@@ -1,5 +1,5 @@
 import { timeZoneName } from '@/core/i18n';
-import { getJson, post, put, remove } from '../client';
+import { getJson, post, postQuestion, put, remove } from '../client';
 import { path } from '../query';
 import type {
   ActivityChanges,
@@ -50,18 +50,21 @@ export const getActivity = (
   count?: number,
   loadInvoiceInformation = false,
 ) =>
-  post<ActivityRecord[]>(`${pageOf('upcoming', skip, count)}&loadInvoiceInformation=${loadInvoiceInformation}`, {
-    ...filters,
-  });
+  postQuestion<ActivityRecord[]>(
+    `${pageOf('upcoming', skip, count)}&loadInvoiceInformation=${loadInvoiceInformation}`,
+    {
+      ...filters,
+    },
+  );
 
 export const activityRequests = (filters?: ActivityListFilters | null, skip?: number, count?: number) =>
-  post<ActivityRecord[]>(pageOf('requests', skip, count), { ...filters });
+  postQuestion<ActivityRecord[]>(pageOf('requests', skip, count), { ...filters });
 
 export const activityRequestsReversed = (filters?: ActivityListFilters | null, skip?: number, count?: number) =>
-  post<ActivityRecord[]>(pageOf('requests/reversed', skip, count), { ...filters });
+  postQuestion<ActivityRecord[]>(pageOf('requests/reversed', skip, count), { ...filters });
 
 export const getFeedbacks = (filters?: ActivityListFilters | null, skip?: number, count?: number) =>
-  post<ActivityRecord[]>(pageOf('history', skip, count), { ...filters });
+  postQuestion<ActivityRecord[]>(pageOf('history', skip, count), { ...filters });
 
 export const getActivitiesForBulkOperation = ({ operation, otherUserId, since }: BulkOperationSearch) =>
   getJson<BulkOperationCandidates>(path`/activities/bulk/${operation}`, { otherUserId, since });

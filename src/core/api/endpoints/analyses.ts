@@ -1,5 +1,5 @@
 import { timeZoneName } from '@/core/i18n';
-import { getJson, getUnauthorizedJson, patch, post, postJson, remove } from '../client';
+import { getJson, getUnauthorizedJson, patch, post, postJson, postQuestionJson, remove } from '../client';
 import { path } from '../query';
 import type {
   AnalysisChanges,
@@ -91,7 +91,7 @@ export const getHorseProgressScreenInfo = (horseId?: string | null, sharedWith?:
   getJson<HorseProgress>('/trask-tools/analysis/horse/progress', { horseId, sharedWith });
 
 export const getProgressLatestAnalysesDetails = (analysesIds: string[]) =>
-  postJson<{ details: LatestAnalysisDetails[] }>('/trask-tools/analysis/rider/progress/latest/details', {
+  postQuestionJson<{ details: LatestAnalysisDetails[] }>('/trask-tools/analysis/rider/progress/latest/details', {
     analysesIds,
   });
 
