@@ -6,10 +6,10 @@ import { closeTopicSaveNotification, isNotifiedAboutSavedTopic } from '@/state/p
 import { TopicSavedPopup } from '@/topics/TopicSavedPopup';
 import { Topics } from '@/topics/Topics';
 
-/** `cards` must stay the same element, or every change of the list draws them all again. */
-export const FeedList = ({ cards }: { cards: ReactElement }) => (
+/** Both must stay the same elements, or every change of the list draws them all again. */
+export const FeedList = ({ banners, cards }: { banners: ReactElement; cards: ReactElement }) => (
   <>
-    <Topics>{cards}</Topics>
+    <Topics banners={banners}>{cards}</Topics>
     <FirstSaveHint />
   </>
 );

@@ -34,7 +34,7 @@ export const RiderFeed = () => {
         <FocusAwareStatusBar barStyle="dark-content" />
         <StatusBarReservedArea isDarkStatusBar />
         <UpdateAppPopup />
-        <FeedList cards={cards} />
+        <FeedList banners={banners} cards={cards} />
       </View>
     </ShouldDrawStatusBarProvider>
   );
@@ -49,12 +49,17 @@ const styles = StyleSheet.create({
 
 const RiderLowerCards = withLazyLoading(() => import('./RiderLowerCards'), <View style={styles.lowerCardsToCome} />);
 
-const cards = (
+const banners = (
   <>
     <AppHeader />
     <WelcomeHeader />
     <RequiredActions />
     <GpsTrackerInvitations />
+  </>
+);
+
+const cards = (
+  <>
     <MarnfeldBanners style={styles.analysis} />
     <RiderLowerCards />
   </>

@@ -27,7 +27,7 @@ export const TrainerFeed = () => {
     <SyncSafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <UpdateAppPopup />
-      <FeedList cards={cards} />
+      <FeedList banners={banners} cards={cards} />
       {!isOnboarded && <TrainerFeedOnboarding />}
     </SyncSafeAreaView>
   );
@@ -40,11 +40,16 @@ const styles = StyleSheet.create({
 
 const SharedHorsesCarousel = withLazyLoading(() => import('./horses/SharedHorsesCarousel'), null);
 
-const cards = (
+const banners = (
   <>
     <WelcomeHeader />
     <RequiredActions />
     <GpsTrackerInvitations />
+  </>
+);
+
+const cards = (
+  <>
     <TrainerStatistics />
     <MarnfeldBanners style={styles.analysis} />
     <SharedHorsesCarousel />

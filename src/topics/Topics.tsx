@@ -8,6 +8,7 @@ import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActi
 import type { TopicListItem } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
+import { useSteadyTop } from '@/platform/recycler';
 import { getTopics } from '@/state/feed';
 import { useAppSelector } from '@/state/hooks';
 import { StartUsingDiary } from './list/StartUsingDiary';
@@ -19,18 +20,26 @@ import { Video } from './Video';
 
 const NOTHING: never[] = [];
 
+type Props = {
+  /** What may come and go at any time at the top, without moving what is read further down. */
+  banners: ReactNode;
+  children: ReactNode;
+};
+
 /** The scrolling body of a feed: its cards, given as children, stand above the endless list of videos. */
-export const Topics = ({ children }: { children: ReactNode }) => {
+export const Topics = ({ banners, children }: Props) => {
   const entries = useAppSelector(getTopics);
   const { interests, choice, toggleInterest, chooseFilter, onEndReached } = useTopicPages();
   const list = useRef<RecyclingListHandle<TopicListItem>>(null);
   useScrollToTop(list);
+  const { onScroll, onTopLayout } = useSteadyTop(list);
 
   // The list learns where its rows begin only when it is drawn, and cards that arrive late move that place.
   const [headerHeight, setHeaderHeight] = useState(0);
   const header = useMemo(
     () => (
       <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setHeaderHeight(layout.height)}>
+        <View onLayout={onTopLayout}>{banners}</View>
         {children}
         <TopicToggleCarousel
           topics={interests ?? NOTHING}
@@ -40,7 +49,7 @@ export const Topics = ({ children }: { children: ReactNode }) => {
         <TopicFilterSelect current={choice.filter} filters={topicFilters()} onFilterChange={chooseFilter} />
       </View>
     ),
-    [children, interests, choice, toggleInterest, chooseFilter],
+    [banners, onTopLayout, children, interests, choice, toggleInterest, chooseFilter],
   );
 
   return (
@@ -55,6 +64,7 @@ export const Topics = ({ children }: { children: ReactNode }) => {
       ListHeaderComponent={header}
       ListHeaderComponentStyle={styles.header}
       ListFooterComponent={Footer}
+      onScroll={onScroll}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.01}
       showsVerticalScrollIndicator={false}
