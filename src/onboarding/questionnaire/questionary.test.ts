@@ -110,12 +110,13 @@ it('creates the horse from its name where the disciplines are not there in time'
 });
 
 it('logs no training for a horse that could not be created, and leaves after one message', async () => {
+  const home = new Promise<void>((resolve) => goHome.mockImplementationOnce(resolve));
   const questionary = start('POST /trainingDiary/horses');
   comeToTheName(questionary);
   questionary.onChangeHorseName('Bella');
   questionary.next();
   await finish(questionary);
-  await new Promise((resolve) => setTimeout(resolve, 250));
+  await home;
   expect(told(questionary.asked, '/trainingDiary/event/logged')).toEqual([]);
   expect(goHome).toHaveBeenCalledTimes(1);
   expect(questionary.checkIfHaveUnsavedChanges()).toBe(false);
@@ -134,6 +135,8 @@ it('says what is missing only once it is asked for, and goes on without the answ
 
   questionary.onChangeHorseBelonging(HorseBelonging.OTHER);
   questionary.next();
+  expect(error('horseBelongingOtherTypeComment')).toBe('General.REQUIRED_FIELD');
+  questionary.onChangeHorseBelongingComment('horseBelongingOtherTypeComment', ' ');
   expect(error('horseBelongingOtherTypeComment')).toBe('General.REQUIRED_FIELD');
   questionary.onChangeHorseBelongingComment('horseBelongingOtherTypeComment', 'ponies');
   questionary.onChangeHorseBelonging(HorseBelonging.I_DO_NOT_RIDE_HORSES);

@@ -40,7 +40,7 @@ const requirements: Partial<Record<QuestionaryField, Requirement>> = {
 /** What is wrong with a field; nothing when it may stay as it is. */
 export const findError = (values: QuestionaryValues, field: QuestionaryField): TextKey | undefined => {
   const requirement = requirements[field];
-  const isMissing = values[field] == null || values[field] === '';
+  const isMissing = String(values[field] ?? '').trim() === '';
   const isWanted = requirement && (!requirement.onlyFor || requirement.onlyFor === values.horseBelonging);
   return isMissing && isWanted ? requirement.message : undefined;
 };
