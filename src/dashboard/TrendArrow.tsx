@@ -2,6 +2,7 @@ import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { text } from '@/components/design';
 import { arrowTrendingIcon as ArrowIcon } from '@/components/icons/symbols';
 import { colors, font } from '@/core/theme';
+import { dashboardStyles } from './dashboardStyles';
 
 type Props = { current: number | undefined; previous: number | undefined; message?: string; style?: ViewStyle };
 
@@ -16,7 +17,7 @@ export const TrendArrow = ({ current, previous, message, style }: Props) => {
   const { rotate, fill } = lookOf(Number(current) - Number(previous));
   return (
     <View style={[styles.row, style]}>
-      <View style={[styles.circle, { transform: [{ rotate }] }]}>
+      <View style={[dashboardStyles.iconCircle, { transform: [{ rotate }] }]}>
         <ArrowIcon width={15} height={15} fill={fill} />
       </View>
       {!!message && <Text style={styles.message}>{message}</Text>}
@@ -26,13 +27,5 @@ export const TrendArrow = ({ current, previous, message, style }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5, marginLeft: 15 },
-  circle: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
-    backgroundColor: colors.lightPaleGray,
-  },
   message: { ...text.label, flexShrink: 1, fontFamily: font.BOLD },
 });

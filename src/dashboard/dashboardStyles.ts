@@ -9,6 +9,14 @@ export const dashboardStyles = StyleSheet.create({
   heading,
   blackHeading: { ...heading, lineHeight: 20, color: colors.black },
   tabText: { fontSize: font.xxSmall },
+  iconCircle: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: colors.lightPaleGray,
+  },
   /** Of a `LoadingScreen` that stands for one section. */
   sectionLoader: { flex: 0, flexBasis: 'auto', minHeight: 90, backgroundColor: 'transparent' },
 });

@@ -9,6 +9,7 @@ import type { ApiRequestAction } from '@/core/store';
 import { colors, font, size } from '@/core/theme';
 import { isAllLoadingCRM } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
+import { dashboardStyles } from '../../dashboardStyles';
 import { RadiusCard } from '../../RadiusCard';
 import { useLoad } from '../../useLoad';
 
@@ -35,7 +36,11 @@ export const Cell = ({ title, icon, color, badge, onOpen, request, children }: P
       <Text numberOfLines={1} style={[styles.title, !!color && styles.onColor]}>
         {title}
       </Text>
-      {icon ? <View style={styles.circle}>{icon}</View> : <MoreIcon width={26} height={26} fill={colors.white} />}
+      {icon ? (
+        <View style={dashboardStyles.iconCircle}>{icon}</View>
+      ) : (
+        <MoreIcon width={26} height={26} fill={colors.white} />
+      )}
     </Touchable>
     {children || <TryAgain request={request} />}
     {badge}
@@ -75,14 +80,6 @@ const styles = StyleSheet.create({
   },
   title: { ...text.caption, flex: 1, fontFamily: font.BOLD, textTransform: 'uppercase' },
   onColor: { color: colors.white },
-  circle: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
-    backgroundColor: colors.lightPaleGray,
-  },
   failure: { flex: 1, justifyContent: 'center', paddingHorizontal: CELL_PADDING, paddingBottom: 20 },
   tryAgain: { paddingHorizontal: space.xSmall },
   hint: { justifyContent: 'center' },
