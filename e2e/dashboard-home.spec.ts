@@ -90,6 +90,8 @@ test('the cards of two students, open in two tabs, each keep to their own studen
   await tab(page, 'Activities').click();
   await button(page, 'Rider: Anna Svensson').first().click();
   await expect(shown(page, 'Heels down.')).toBeVisible();
+  // The activities don't know where she lives, the dashboard does.
+  await expect(shown(page, 'Uppsala')).toBeVisible();
   await expect.poll(lastIncomeAsked).toBe(riderId);
   await press(page, 'Chat');
   await expectInFront(page, 'Chat');

@@ -10,6 +10,7 @@ import { getTranslatedCountryByOriginalName } from '@/core/settings';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { ProfileRow } from '@/profile/ProfileRow';
 import { ProfileScrollView } from '@/profile/ProfileScrollView';
+import { getStudents } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
 import { getUnreadChats } from '@/state/inbox';
 import { getFullProfile, getIsUnreadMessagesWithSpecificOpponent } from '@/state/profile';
@@ -19,7 +20,8 @@ import { NextSession } from './NextSession';
 import { StudentHeader } from './StudentHeader';
 
 export default function StudentCard({ navigation, route }: ScreenProps<'StudentCard'>) {
-  const { student, isUnreadMessages = false } = route.params;
+  const { isUnreadMessages = false } = route.params;
+  const student = useStudent(route.params.student);
   const { id, name, phone, email, photo } = student;
   const trainerId = useAppSelector((state) => (route.params.profile ?? getFullProfile(state))?.id);
   const isStillUnread = useAppSelector((state) => getIsUnreadMessagesWithSpecificOpponent(getUnreadChats(state), id));
@@ -51,6 +53,12 @@ export default function StudentCard({ navigation, route }: ScreenProps<'StudentC
     </ProfileScrollView>
   );
 }
+
+/** Who opens the card from a session knows only a part of the student; the dashboard's list may know the rest. */
+const useStudent = (given: CrmStudent): CrmStudent => {
+  const held = useAppSelector((state) => getStudents(state)?.find(({ id }) => id === given.id));
+  return { ...held, ...given };
+};
 
 const ContactCard = ({ student }: { student: CrmStudent }) => {
   const countries = useAppSelector(({ shared }) => shared.countries);
