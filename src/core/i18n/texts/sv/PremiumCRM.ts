@@ -26,7 +26,7 @@ export const PremiumCRM: TextsLike<typeof English> = {
   HOURS: 'Timmar',
   TOTAL_BOOKED_THIS_WEEK: 'Bokat denna vecka',
   TRAINING_OVERVIEW: 'Träningsöversikt',
-  BOOKED_VS_LAST_WEEK: 'mot förra veckan',
+  BOOKED_VS_LAST_WEEK: 'vs förra veckan',
   BOOKED_SESSIONS: 'Pass',
   INCOME_TYPES: 'Typ av intäkter',
   VIDEOS: 'Videor',
