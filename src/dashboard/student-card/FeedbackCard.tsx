@@ -28,7 +28,7 @@ export const FeedbackCard = ({ feedback: { type, date, duration, video, feedback
         <Text style={dashboardStyles.blackHeading}>{formatFullDate(date)}</Text>
         <TypeAndStatus activity={{ type }} style={styles.sticker} />
       </View>
-      <Text style={text.label}>{`${t('Activity.DURATION')} : ${duration}${t('Book.MIN')} `}</Text>
+      {duration > 0 && <Text style={text.label}>{`${t('Activity.DURATION')} : ${duration}${t('Book.MIN')} `}</Text>}
       <View style={styles.video}>{!!video && <VideoLink address={video} />}</View>
       <Text numberOfLines={3} style={styles.text}>
         {isLong ? cut(whole) : whole}

@@ -68,16 +68,17 @@ it('tells no failed load as a student without sessions', async () => {
   await screen.findByText('0 booked, in total 0 bookings');
 });
 
-it('cuts a feedback after 100 letters and shows the whole on request', async () => {
+it('cuts a feedback after 100 letters, shows the whole on request, and gives a video no duration', async () => {
   const [whole, long] = ['a'.repeat(100), 'b'.repeat(101)];
   startTestServer().answer(FEEDBACKS, [
     { ...lesson, feedbackText: whole },
     { ...lesson, id: 'l2', feedbackText: long },
-    { ...lesson, id: 'l3' },
+    { ...lesson, id: 'l3', type: 'feedback', duration: 0 },
   ]);
   draw(<Feedbacks riderId="eva" />);
   await screen.findByText(whole);
   screen.getByText(`${'b'.repeat(100)}...`);
+  expect(screen.getAllByText(/^Duration/)).toHaveLength(2);
   fireEvent.click(screen.getByRole('button', { name: 'More' }));
   await screen.findByText(long);
 });

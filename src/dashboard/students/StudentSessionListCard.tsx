@@ -31,7 +31,7 @@ export const StudentSessionListCard = memo(function StudentSessionListCard({ ses
         style={[styles.block, !!feedback && styles.withFeedback]}
       >
         <View style={styles.facts}>
-          <Fact name={t('PremiumCRM.DURATION')} value={`${duration}${t('PremiumCRM.MIN')}`} />
+          {duration > 0 && <Fact name={t('PremiumCRM.DURATION')} value={`${duration}${t('PremiumCRM.MIN')}`} />}
           <Fact name={t('PremiumCRM.START')} value={dayjs(date).format(moment24hFormat)} />
           {!!invoiceStatus && (
             <View style={styles.invoice}>
