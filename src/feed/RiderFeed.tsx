@@ -43,7 +43,7 @@ export const RiderFeed = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   analysis: { marginTop: space.large },
-  // Keeps the videos out of sight until the cards stand between.
+  // Keeps the videos below out of sight until these cards are there.
   lowerCardsToCome: { height: 1600 },
 });
 

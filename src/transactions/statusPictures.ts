@@ -5,5 +5,5 @@ import type { DateInput } from '@/core/format';
 /** Of invoices and of payouts. */
 export const statusPictures = { paid: mdiCheckBold, waiting: mdiCreditCardOutline, overdue: mdiExclamationThick };
 
-/** In a list the first moment of today has passed already, and so has a date that can't be read. */
+/** False for a date that can't be read, and for the very midnight at which today began. */
 export const isDueAhead = (dueDate: DateInput) => dayjs(dueDate).isAfter(dayjs().startOf('day'));

@@ -9,7 +9,7 @@ const isVideoFile = (video: string) => video.startsWith('/') || /\.(mp4|m4v|mov)
 export const canObtainAudioFeedback = ({ type, status, video }: Booking) =>
   type === 'feedback' && status === 'accepted' && video !== undefined && isVideoFile(video);
 
-/** A draft is none yet: its booking can still be invoiced, or removed. */
+/** A draft doesn't count: its booking can still be invoiced, or removed. */
 export const invoiceOf = (database: Database, { id }: Booking) =>
   database.records.invoices.find((invoice) => invoice.status !== 'Draft' && covers(invoice, id));
 

@@ -72,7 +72,7 @@ export interface Session {
   id: string;
   accountId: string;
   refreshTokenHash: string;
-  /** Of the token that the newest was given for. */
+  /** Of the refresh token before the newest: it stays valid until the newest is used. */
   formerRefreshTokenHash?: string;
   renewedAt: string;
 }

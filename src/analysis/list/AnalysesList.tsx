@@ -51,7 +51,7 @@ export const AnalysesList = ({
     [playing],
   );
 
-  // No rows of the list: those are handed on when they leave the screen, and these two listen to the server.
+  // In the header, since rows are reused once they leave the screen, and these two must go on listening to the server.
   const header = (
     <>
       {listHeaderElement}

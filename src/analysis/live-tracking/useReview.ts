@@ -22,7 +22,7 @@ const queueClip = ({ metrics, videoDurationMillis, ...video }: LiveRecordingResu
 export const useReview = () => {
   const [result, setResult] = useState<LiveRecordingResult | null>(null);
   const [isSaving, setIsSaving] = useState(false);
-  /** The clip that nobody else looks after. */
+  /** The clip's file, to be deleted when the screen goes before the clip is saved. */
   const held = useRef<string>(undefined);
   const navigation = useNavigation();
   const closeScreen = useCloseScreen();

@@ -24,7 +24,7 @@ import { uriToPath } from './uriToPath';
 
 const logger = createLogger('BackgroundUploader');
 
-/** Each travels as the message of a failure. */
+/** The messages of the errors that `processVideo` throws. */
 export const UploadErrors = {
   CANCEL: 'CANCEL',
   MISSING_FILE: 'MISSING_FILE',
@@ -41,7 +41,7 @@ class StorageRefusal extends Error {
   }
 }
 
-/** It will pass, however long it takes. A 401 comes this far only when the renewal of the token could not be made. */
+/** A failure worth waiting out. A 401 gets this far only when the token could not be renewed. */
 export const isServerDown = (error: unknown) => {
   const status = error instanceof StorageRefusal ? error.status : (failureStatus(error) ?? 0);
   return status >= 500 || status === 401;

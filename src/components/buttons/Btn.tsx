@@ -7,7 +7,7 @@ type Props = Omit<TouchableProps, 'children' | 'style'> & {
   text: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Together with `style`: that style alone is the button's look. */
+  /** `style` then replaces the kit's look instead of adding to it. */
   forceButtonStyle?: boolean;
 };
 

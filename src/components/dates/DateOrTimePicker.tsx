@@ -21,7 +21,7 @@ export type DateLimits = { minDate?: DateInput; maxDate?: DateInput };
 type DateOrTimePickerProps<Picked> = PickerFieldProps<Picked> &
   DateLimits & {
     pickerType: DateTimePickerType;
-    /** What is reported for the moment on which the picker was left. */
+    /** Turns the picked moment into the value that `onValueChange` gets. */
     toPicked: (date: Date) => Picked;
   };
 

@@ -91,7 +91,7 @@ const useWeekPaging = (visibleDate: DayKey, onWeekDateChange: Props['onWeekDateC
   report.current = onWeekDateChange;
 
   const onWeekChange = (item: number) => {
-    // Or the date from before this turn could turn the page back.
+    // Otherwise the owner's date, still the one from before this turn, could turn the page back.
     clearTimeout(followTimer.current);
     setWeek(item);
     // The page starts to move before the owner draws what belongs to it.

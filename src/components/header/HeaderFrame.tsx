@@ -13,7 +13,7 @@ const looks = {
 /** What is kept free on each side of the title: room for an icon or for a text. */
 const sideWidths = { icon: 48, text: 92 };
 
-/** In a title of the full size, rather too much than too little. */
+/** A generous estimate for a title in full size. */
 const LETTER_WIDTH = 8.7;
 
 type Props = {

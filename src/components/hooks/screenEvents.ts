@@ -12,7 +12,7 @@ export const useLoadAndQuitEvents = (prefix: string) => {
 
 export type TrackEvent = (name: string) => void;
 
-/** A screen with several prefixes hands its parts the function that puts the right one before their events. */
+/** How a screen's parts track their events. A screen with several prefixes provides a function that adds the right one. */
 export const TrackEventContext = createContext<TrackEvent>(trackDiaryEvent);
 
 export const useTrackEvent = () => useContext(TrackEventContext);

@@ -37,7 +37,7 @@ export const useThrottledCallback = <Args extends unknown[]>(
     callback(...([argumentsReducer(calls.map(([first]) => first))] as Args));
   };
 
-  // The caller names the dependencies, so no list stands here that React's own hooks could be checked by.
+  // By hand and not with `useMemo`, whose dependencies must be written out here; these come from the caller.
   if (!made.current || !isSame(made.current.dependencies, dependencies)) {
     const throttled = (...args: Args) => {
       if (isShown.current) collector.add(args, wait, fire);

@@ -11,7 +11,7 @@ const symbol = (path: string) =>
   ));
 
 export const searchPersonIcon = symbol(mdiAccountSearch);
-/** Rises; a quarter turn makes it fall, half of that keeps it level. */
+/** Points up to the right. Turned by 90° it stands for a fall, by 45° for no change. */
 export const arrowTrendingIcon = symbol(mdiArrowTopRight);
 export const moreIcon = symbol(mdiDotsHorizontal);
 export const filterIcon = symbol(mdiFilterOutline);

@@ -47,7 +47,7 @@ export const Competences = ({
 
   const choose = (competence: Competence) => {
     attribution.logEvent('Added skill');
-    // First, as it marks the field touched: the form has to look at the new list last.
+    // Before the list changes: it makes the field lose the focus, and the form must check the new list last.
     keyboard.dismiss();
     setFieldValue(FIELD, withCompetence(chosen, competence));
   };

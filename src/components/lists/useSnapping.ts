@@ -15,7 +15,7 @@ type Settings = {
   onSnap?(index: number): void;
 };
 
-/** Browsers don't tell when a scroll has ended; phones and browsers both fall silent. */
+/** A scroll has ended when no event of it has come for so long. Browsers don't report the end. */
 const REST_MILLISECONDS = 90;
 /** Browsers round offsets to device pixels. */
 const REST_SLIP = 2;
@@ -64,7 +64,7 @@ export const useSnapping = ({ ref, slots, loops, width, onSnap }: Settings) => {
 
   const rest = (x: number) => {
     const index = slots[slot.current];
-    // A finger may hold the slides half-way.
+    // Not at rest: a finger holds the carousel between two slides.
     if (index === undefined || Math.abs(x - slot.current * width) > REST_SLIP) return;
     if (isCopy(slot.current, slots, loops)) goTo(homeSlot(index, loops), false);
     const isAsExpected = index === reported.current && index === (asked.current ?? index);

@@ -11,7 +11,7 @@ let keyOfRunningCall: string | undefined;
  */
 export const idempotencyHeader = (key = keyOfRunningCall ?? newKey()) => ({ 'Idempotency-Key': key });
 
-/** After that, the same write is meant as a new one. */
+/** The same write after a longer time is a new one. */
 const SECOND_TRY_WITHIN_MS = 10 * 60_000;
 
 /** A gateway that got no answer either: the server behind it may have carried the write out. */
@@ -50,7 +50,7 @@ export const sendOnce = async <Answer>(
     return answer;
   } catch (failure) {
     const status = failureStatus(failure);
-    // A repeatable call that was lost on its way is repeated without a press.
+    // Without an answer the app repeats a `repeatable` call by itself; any other is left to the person.
     const isForPerson = status === undefined ? !ownKey : GATEWAY_FAILURES.includes(status);
     if (isSecondTry || isForPerson) unanswered.set(kind, write);
     throw failure;

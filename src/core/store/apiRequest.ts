@@ -11,7 +11,7 @@ export type ApiRequestAction<Result = unknown> = {
   additionalActions?: (() => AppAction)[];
   /** A newer request with the same key silences the actions of an older one; its promise settles all the same. */
   partKey?: string;
-  /** For a further page: it silences no other request of its part, and is itself silenced by the next one that does. */
+  /** For a further page of a list. It silences no older request, but a newer one without this option silences it. */
   joinsPart?: boolean;
 };
 

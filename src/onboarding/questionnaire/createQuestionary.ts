@@ -20,7 +20,7 @@ const logger = createLogger(TAG);
 
 const initialState = {
   values: initialValues,
-  /** Only these say what is wrong with them. */
+  /** Only these fields show their errors. */
   touched: [] as readonly QuestionaryField[],
   slides: questionarySlides,
   /** Where the carousel has come to rest, and where it is on its way to. */
@@ -34,7 +34,7 @@ export type QuestionaryState = typeof initialState;
 export const createQuestionary = (showFeatures: (horseName: string) => void) => {
   const { dispatch, getState } = getStore();
   const state = createObservableValue(initialState);
-  /** Set when the rider or a failure has closed the questionnaire: nobody is asked about it any more. */
+  /** The rider or a failure has closed the questionnaire, and leaving it asks no question any more. */
   let isLeaving = false;
   /** One failure is told, not each that follows from it. */
   let hasFailed = false;
@@ -97,7 +97,7 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
         logger.warn('Disciplines not loaded yet');
         update({ slides: slidesWithoutDiscipline });
       }
-      // The slide that would save the horse doesn't come.
+      // The slide about the discipline, which saves the horse otherwise, is left out.
       if (state.get().slides === slidesWithoutDiscipline) saveHorse();
     },
     [QuestionarySlideName.HORSE_DISCIPLINE]: saveHorse,

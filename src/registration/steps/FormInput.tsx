@@ -26,7 +26,7 @@ export const FormInput = memo(function FormInput({
   const leave = () => {
     const trimmed = value.trim();
     if (trimsOnLeaving && trimmed !== value) {
-      // Without a look at the value that is on its way out: its verdict could come last.
+      // `false`: a check of the untrimmed text could end after that of the trimmed one, and win.
       setFieldTouched(name, true, false);
       setFieldValue(name, trimmed);
     } else {

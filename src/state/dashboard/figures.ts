@@ -20,7 +20,7 @@ export const setStudent = (session: NearestSession): CrmStudent => ({
   age: session.riderAge,
 });
 
-/** A text where it is worked out, so that the smallest drops keep their sign: "-0". */
+/** The calculated change is a text, so that a drop of less than half a percent keeps its sign: "-0". */
 const percentChange = (current: number, previous: number | undefined): number | string => {
   if (typeof previous !== 'number' || (current === 0 && previous === 0)) return 0;
   if (current === 0) return -100;

@@ -21,7 +21,7 @@ export type TopicLikesAndSaves = Pick<TopicVideo, 'isLikedByMe' | 'likes' | 'isS
 
 type Part<Data> = { data: Data | null; loading: boolean; error: boolean };
 
-/** Of a record that several screens of one kind share: whose it is, or is about to be. */
+/** For a record that several screens share: the id of the video that it holds or is being loaded for. */
 type Asked = { askedId: string | null };
 
 type TopicsState = {

@@ -121,7 +121,7 @@ const loadDataAfterAppStartup = async () => {
   } catch (e) {
     logger.error('App startup error', { e, stack: e instanceof Error ? e.stack : undefined });
     getStore().dispatch(logout());
-    // The step that failed may have come before it, and whoever signs in now needs it.
+    // The start may have failed before this step, which the next sign-in needs.
     await startTokenRenewal();
   }
   finishInitialization();

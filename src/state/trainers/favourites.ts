@@ -40,7 +40,7 @@ export const updateFavorites = ({ trainerId, isFavourite }: Toggle) => {
   const putWanted = () => {
     if (!isSamePerson()) throw new Error('Signed out before the favourites were sent');
     const { favourites, favouritesIntention } = getStore().getState();
-    // The end of an earlier tap that wanted the same has taken this one's intention along.
+    // This tap's intention may be missing there: the end of an earlier tap that wanted the same has removed it.
     const own = lastTaps.get(trainerId) === tap ? { [trainerId]: !isFavourite } : {};
     return putFavourites(wantedFavourites(favourites.ids, { ...favouritesIntention, ...own }));
   };

@@ -16,7 +16,7 @@ import { createQueueRejectingThrottledRequests, isThrottleCanceled } from './thr
 
 export const LOG_TAG = 'HorseEventCalendar';
 
-/** Outlasts a replacing load that was displaced or has failed: what is stored is still stale then. */
+/** The stored days are out of date. True until a load has replaced them: one may fail, or give way to a newer one. */
 let mustReplace = false;
 
 const append = (stored: DiaryCalendarData, fetched: DiaryCalendarData): DiaryCalendarData => ({

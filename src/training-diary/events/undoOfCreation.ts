@@ -10,7 +10,7 @@ import {
 } from '@/core/api';
 import { dateToYyyyMmDd } from '@/core/format';
 
-/** What a right withholds on one horse may be missing there, and empty on another. */
+/** Missing and empty count as the same: a field that the person may not see is either, depending on the horse. */
 const isMadeOfSameBody = (body: HorseEventWriteBody, one: HorseEventRecord, other: HorseEventRecord) =>
   Object.keys(body).every((field) => dequal(Reflect.get(one, field) || null, Reflect.get(other, field) || null));
 

@@ -65,7 +65,7 @@ export const useEventEditing = (
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
   const { uploadAttachments, uploadProgress } = useUploadAttachments();
-  // The upload's last report stays, also when a removal after it fails and the form comes back.
+  // Not read from `uploadProgress`, which keeps its last report after the upload.
   const [isChangingFiles, setChangingFiles] = useState(false);
 
   /** Gives whether all went through. */

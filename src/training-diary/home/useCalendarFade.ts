@@ -12,7 +12,7 @@ export const useCalendarFade = (isShown: boolean) => {
       wasHidden.current = true;
       opacity.setValue(0);
     } else if (wasHidden.current) {
-      // As an interaction it would hold back the rows of the list until its end.
+      // Lists draw no further rows while an interaction runs.
       Animated.timing(opacity, {
         toValue: 1,
         duration: 600,

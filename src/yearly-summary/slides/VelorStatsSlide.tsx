@@ -92,7 +92,7 @@ const useSteps = (onNextSlide: () => void) => {
   const play = async () => {
     if (!isMounted()) return;
     const step = STEPS[begun.current++];
-    // Also every later press: the story may have dropped this one as a repeat.
+    // Every further press asks again, since the story ignores one that follows another too soon.
     if (!step) return onNextSlide();
     await moveElement(step.from, step.to).catch(logUnhandled('YearlySummary'));
     setLanded(begun.current);

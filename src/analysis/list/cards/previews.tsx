@@ -8,7 +8,7 @@ import { findMostCompleteOrientation } from '../../riderMetrics';
 import { PREVIEW_WIDTH, VIDEO_HEIGHT } from './cardLook';
 
 export const PaidAnalysisCardRiderPreview = memo(function RiderPreview({ metrics }: { metrics: RiderMetrics }) {
-  // Posing the figure is a card's dearest work: a card that is handed another analysis does it in a task of its own.
+  // Posing the figure is the slowest part of a card. A reused card does it after the rest of the new analysis is shown.
   const posed = useDeferredValue(metrics);
   const facing = findMostCompleteOrientation(posed);
   return <RiderFigure metrics={posed} facing={facing} width={PREVIEW_WIDTH} height={VIDEO_HEIGHT} />;

@@ -43,7 +43,7 @@ export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
   const [initialValues] = useState(() => readInitialValues(Boolean(edit)));
   const canRepeat = !edit || (!isSingle && initialValues.enabled === true);
 
-  // For the details behind the form.
+  // The details screen behind the form shows the loaded slot.
   const editedId = edit?.id;
   useEffect(() => {
     if (editedId) dispatch(loadTimeSlot(editedId)).catch(logUnhandled(TAG));

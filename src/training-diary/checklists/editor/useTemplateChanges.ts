@@ -29,7 +29,7 @@ export const useTemplateChanges = (draft: ChecklistDraft, setDraft: Dispatch<Set
   const alone = useOneAtATime('Checklist');
   const [isSamePerson] = useState(() => TokenStore.rememberSignIn());
   const { stored, shown } = draft;
-  /** A name that was not saved is offered again. A save or another choice replaces `stored`. */
+  /** The name typed last, offered again after a failed save. It counts only while `stored` is the same list. */
   const typed = useRef<{ stored: ChecklistDraft['stored']; name: string }>(undefined);
 
   const write = async (failureText: string, steps: () => Promise<void>) => {

@@ -1,7 +1,7 @@
 import { fromNow } from '@/core/format';
 import { t } from '@/core/i18n';
 
-/** From here on the date formatting tells minutes, not seconds. It doesn't give the figure away. */
+/** When `fromNow` changes from seconds to minutes; the date library doesn't export the figure. */
 export const JUST_NOW_MS = 45_000;
 
 export const formatTimeAgoText = (elapsedMs: number) =>

@@ -27,9 +27,9 @@ type Fading = { opacity: Animated.Value };
 type Props = Fading & {
   /** All that stands over the days. */
   header: ReactElement;
-  /** Absent where the page ends with its header. */
+  /** Without them the page is its header alone. */
   days?: DayGroup[];
-  /** No days may then mean that they did not come. */
+  /** An empty list then doesn't mean that there are no events. */
   hasLoadFailed: boolean;
   /** A pull loads the horses first. */
   onReloadDays(): void;
@@ -39,7 +39,8 @@ type Props = Fading & {
 
 const NO_DAYS: DayGroup[] = [];
 
-// In heights of the list. Each turn of the calendar fills all rows anew, so few stand ready until the list is moved.
+// How much of the list is drawn, in multiples of its height. Each turn of the calendar draws all rows again, so there
+// are few of them until somebody scrolls.
 const RESTING_WINDOW = 1.5;
 const SCROLLING_WINDOW = 3;
 
@@ -88,10 +89,10 @@ export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, on
   );
 };
 
-/** A row holds nothing of its own, so another week fills the rows that stand instead of building new ones. */
+/** Rows have no state, so another week reuses the rows that are there instead of building new ones. */
 const keyByPlace = (_: DiaryEntry, index: number) => String(index);
 
-/** A row that is filled anew doesn't tell the browser's list that it has moved, so the places are reckoned. */
+/** The browser's list doesn't notice that a reused row has moved, so the positions are calculated. */
 const useCellPlaces = (days: DayGroup[], headerHeight: number) => {
   const { fontScale } = useWindowDimensions();
   return useMemo(() => {

@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
   totalsTitle: { ...text.subtitle, flex: 1 },
   all: { fontSize: font.small, color: colors.steelGray },
   bars: { gap: space.small, marginBottom: 40 },
-  // A slow answer must not take the way back.
+  // Lets presses through, so that one can go back while a slow answer is awaited.
   loader: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent', pointerEvents: 'none' },
 });
