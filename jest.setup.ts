@@ -23,7 +23,9 @@ connectSessionServices({
   loadScreens: async () => undefined,
   offerPushPrompt: async () => undefined,
   tagPushUser: () => undefined,
+  forgetPushUser: () => undefined,
   startUploads: () => undefined,
   stopUploads: () => undefined,
   finishInterruptedRide: async () => undefined,
+  sendUnsentMessages: async () => undefined,
 });

@@ -66,6 +66,14 @@ test('a link that starts the app while Anna is signed in opens in its own tab', 
   await expect(page.getByRole('tab', { name: 'TraskTools', selected: true })).toBeVisible();
 });
 
+test('a link to another summary shows that year, over the one that is open', async ({ page, server }) => {
+  await signIn(page, anna);
+  for (const year of [2024, 2025]) {
+    await openLink(page, `tovanik://summary-${year}`);
+    await expect.poll(() => server.received(`/yearly-summaries/${year}`)).toHaveLength(1);
+  }
+});
+
 test("Anna's link to herself opens her own profile", async ({ page, server }) => {
   await signIn(page, anna);
   await openLink(page, `tovanik://mypage/profile?trainerId=${riderId}&book=true`);

@@ -7,6 +7,7 @@ import {
   endSignIn,
   erik,
   expectInFront,
+  expectSignedOut,
   expectTabs,
   leaveApp,
   openApp,
@@ -85,6 +86,15 @@ test('a pressed banner opens its web page, or else its place in the app', async 
   await sendToAnna(server, { title: 'Your diary', body: 'How was the ride?', additionalData });
   await page.getByRole('button', { name: 'Your diary' }).click();
   await expectInFront(page, 'TrainingDiaryHome');
+});
+
+test('what is written to Anna reaches the phone no more once she has signed out', async ({ page, server }) => {
+  await openWithNotifications(page);
+  await sendToAnna(server, { title: 'Your diary', body: 'How was the ride?' });
+  await press(page, 'Profile');
+  await press(page, 'Log out');
+  await expectSignedOut(page);
+  await expect.poll(async () => server.control('GET', 'devices')).toEqual([expect.objectContaining({ tags: {} })]);
 });
 
 test('what a push tells of shows, also on screens that were loaded before it', async ({ page, server }) => {

@@ -9,6 +9,7 @@ export const sessionServices: SessionServices = {
   loadScreens: loadSignedInScreens,
   offerPushPrompt: async () => (await loadSignedInCode()).offerPushPrompt(),
   tagPushUser: Notifications.setUserEmailAndTags,
+  forgetPushUser: Notifications.forgetUser,
   finishInterruptedRide: async () => {
     if (!(await AppStorage.getUnfinishedGpsTrackerEventId())) return;
     const { UnfinishedGpsTracker } = await import('@/training-diary/UnfinishedGpsTracker');

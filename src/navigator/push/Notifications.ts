@@ -11,7 +11,7 @@ import {
   ignoreNextAchievement,
   shouldSilenceNotification,
 } from './foregroundDecision';
-import { setUserEmailAndTags } from './tagUser';
+import { forgetUser, setUserEmailAndTags } from './tagUser';
 
 const TAG = 'Notifications';
 
@@ -59,6 +59,7 @@ export const Notifications = {
   subscribe,
   unsubscribe,
   setUserEmailAndTags,
+  forgetUser,
   /** Whether this phone takes pushes. */
   pushNotificationsEnabledObservableValue,
   setPushNotificationsEnabled: (enabled: boolean) => (enabled ? push.optIn() : push.optOut()),

@@ -1,4 +1,5 @@
 import { serve } from '@/core/api/testServer';
+import { TokenStore } from '@/core/api/tokens';
 import { i18n } from '@/core/i18n';
 import { systemAlert } from '@/platform/alert';
 import { getAchievementToNotifyAbout } from '@/state/achievements';
@@ -86,4 +87,11 @@ it('lets a listener silence a push before the app acts on it, but not afterwards
   expect(silenceLate).toThrow("Async PN handlers aren't supported.");
   remove();
   expect(isHidden(push('Other', { analysisId: 'a' }))).toBe(false);
+});
+
+it('neither celebrates nor alerts while nobody is signed in', () => {
+  TokenStore.clearTokens();
+  const notices = [push('New booking request'), push('New', { achievementHeading: 'First' })];
+  expect(notices.map(isHidden)).toEqual([false, false]);
+  expect(showAlert).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { TokenStore } from '@/core/api/tokens';
 import { createEventEmitter } from '@/core/events';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
@@ -57,11 +58,15 @@ const celebrate = (fields: Fields, dispatch: AppDispatch) => {
   );
 };
 
+const isNobodySignedIn = () => TokenStore.isInitialized() && !TokenStore.getTokens().refreshToken;
+
 /** What the app does with a push that arrives while it is in front. True: the notice stays hidden. */
 export const shouldSilenceNotification = (notification: ReceivedPush, dispatch: AppDispatch): boolean => {
   // The log is no place for what people write to each other.
   logger.trace('Received notification', { ...notification, body: undefined });
   if (isSilencedByListener(notification)) return true;
+  // It is for the person whose sign-in has run out, and no screen here can show it.
+  if (isNobodySignedIn()) return false;
 
   const { title, body, additionalData = {} } = notification;
   if (additionalData.chatId) {

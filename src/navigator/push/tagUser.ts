@@ -17,3 +17,9 @@ export const setUserEmailAndTags = ({ id, type, email }: Pick<UserProfile, 'id' 
     logger.error('setUserEmailAndTags error', { e, user });
   }
 };
+
+/** Who signs out may hand the phone on: what others write to them is read by nobody else, neither now nor later. */
+export const forgetUser = () => {
+  push.removeTags(['rider_id', 'trainer_id', 'email']);
+  push.clearAll();
+};

@@ -117,7 +117,11 @@ const forRiders: Route[] = [
     options: withWhiteHeader('Feed.PREMIUM_VIDEOS'),
   },
   { name: 'TovanikClubPartners', load: () => import('@/partner-club/TovanikClubPartners') },
-  { name: 'YearlySummary', load: () => import('@/yearly-summary/YearlySummary') },
+  {
+    name: 'YearlySummary',
+    load: () => import('@/yearly-summary/YearlySummary'),
+    getId: ({ params }) => String(params?.year),
+  },
   {
     name: 'RiderProfile',
     load: () => import('@/profile/own-profile/RiderProfile'),

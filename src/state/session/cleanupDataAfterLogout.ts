@@ -6,7 +6,12 @@ import { sessionServices } from './sessionServices';
 
 export const cleanupDataAfterLogout = (wasRevoked = false) => {
   documentDb.signOut().catch(logUnhandled('BootstrapService'));
-  if (getStore().getState().shared.initializing) sessionServices().stopUploads('start');
-  else sessionServices().stopUploads(wasRevoked ? 'revoked' : 'signOut');
+  const { stopUploads, forgetPushUser } = sessionServices();
+  if (getStore().getState().shared.initializing) stopUploads('start');
+  else if (wasRevoked) stopUploads('revoked');
+  else {
+    stopUploads('signOut');
+    forgetPushUser();
+  }
   AuthEvents.signedOut.emitEvent();
 };

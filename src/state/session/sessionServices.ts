@@ -6,6 +6,7 @@ export type SessionServices = {
   loadScreens(): Promise<void>;
   offerPushPrompt(): Promise<void>;
   tagPushUser(profile: UserProfile): void;
+  forgetPushUser(): void;
   startUploads(userId: string): void;
   stopUploads(reason: 'start' | 'revoked' | 'signOut'): void;
   finishInterruptedRide(): Promise<void>;
