@@ -37,11 +37,14 @@ export const YearRecapBox = () => {
   );
 };
 
+/** The card is no higher on a large window, which the slogan would outgrow. */
+const fitted = (length: number) => Math.sign(length) * Math.min(Math.abs(length), Math.abs(scaledSize(length)));
+
 const line = (fontSize: number, color: string) =>
   ({
     fontFamily: font.BOLD,
-    fontSize: scaledSize(fontSize),
-    lineHeight: scaledSize(fontSize),
+    fontSize: fitted(fontSize),
+    lineHeight: fitted(fontSize),
     color,
     textAlign: 'center',
   }) as const;
@@ -51,12 +54,13 @@ const styles = StyleSheet.create({
   slogan: {
     position: 'absolute',
     width: '100%',
+    maxWidth: 361,
     transformOrigin: 'left top',
-    transform: [{ translateX: scaledSize(-80) }, { translateY: scaledSize(80) }, { rotate: '-30deg' }],
+    transform: [{ translateX: fitted(-80) }, { translateY: fitted(80) }, { rotate: '-30deg' }],
   },
   digits: line(90, colors.white),
-  secondLine: { top: scaledSize(-15) },
-  isA: { fontSize: scaledSize(58), color: colors.velor.green },
-  wrap: { ...line(80, colors.velor.green), top: scaledSize(-40) },
+  secondLine: { top: fitted(-15) },
+  isA: { fontSize: fitted(58), color: colors.velor.green },
+  wrap: { ...line(80, colors.velor.green), top: fitted(-40) },
   button: { position: 'absolute', right: space.medium, bottom: space.medium, backgroundColor: colors.white },
 });
