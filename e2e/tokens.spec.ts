@@ -1,7 +1,16 @@
+import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
 import { anna, expectSignedOut, expectTabs, leaveApp, restartApp, returnToApp, signIn } from './steps';
 
 const statusesOf = async (server: Server, path: string) => (await server.received(path)).map(({ status }) => status);
+
+/** Requests to the address wait until the test lets them go on. */
+const hold = async (page: Page, url: string) => {
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(url, (route) => held.then(() => route.continue()));
+  return letGo;
+};
 
 test('what is refused after the token has run out is sent once more, after one renewal', async ({ page, server }) => {
   await signIn(page, anna);
@@ -39,15 +48,20 @@ test('a renewal that is answered after the sign-out brings nobody back', async (
   await signIn(page, anna);
   await server.forget();
   // A start that can't load the profile ends signed out; until then the app is in use.
-  await server.disturb({ path: '/users/me', times: 2, delayMs: 1500, outcome: { status: 500 } });
+  await server.disturb({ path: '/users/me', times: 2, outcome: { status: 500 } });
+  const answerProfile = await hold(page, '**/users/me');
+  const profileAsked = page.waitForRequest('**/users/me');
   await restartApp(page);
-  await expect.poll(() => statusesOf(server, '/users/me')).toEqual([null]);
+  await profileAsked;
   await server.control('POST', 'expire-access-tokens');
-  await server.disturb({ path: '/token', delayMs: 3000 });
+  const renew = await hold(page, '**/token');
+  const renewalAsked = page.waitForRequest('**/token');
   await returnToApp(page);
-
+  await renewalAsked;
+  answerProfile();
   await expectSignedOut(page);
-  expect(await statusesOf(server, '/token')).toEqual([200, null]);
+
+  renew();
   await expect.poll(() => statusesOf(server, '/token')).toEqual([200, 200]);
   await expectSignedOut(page);
   await restartApp(page);
