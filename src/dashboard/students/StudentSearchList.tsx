@@ -48,7 +48,9 @@ export default function StudentSearchList() {
         data={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <StudentSearchCard student={item} />}
-        ListEmptyComponent={students && <EmptyNote text={t('Trainers.NOT_FOUND')} />}
+        ListEmptyComponent={
+          students && <EmptyNote text={t(students.length > 0 ? 'Trainers.NOT_FOUND' : 'PremiumCRM.NO_STUDENTS')} />
+        }
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

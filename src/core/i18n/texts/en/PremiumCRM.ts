@@ -18,6 +18,7 @@ export const PremiumCRM = {
   STUDENT_SESSIONS: 'Student sessions',
   NO_BOOKINGS: 'No booked sessions',
   NO_FEEDBACKS: 'No feedback available',
+  NO_STUDENTS: 'You have no students yet. Riders who book you are listed here.',
   AVERAGE: 'Average (4 weeks)',
   TOTAL: 'Total',
   HOURS: 'Hours',

@@ -21,6 +21,7 @@ export const PremiumCRM: TextsLike<typeof English> = {
   STUDENT_SESSIONS: 'Elevens pass',
   NO_BOOKINGS: 'Inga bokade pass',
   NO_FEEDBACKS: 'Det finns ingen feedback',
+  NO_STUDENTS: 'Du har inga elever än. Ryttare som bokar dig visas här.',
   AVERAGE: 'Snitt (4 veckor)',
   TOTAL: 'Totalt',
   HOURS: 'Timmar',
