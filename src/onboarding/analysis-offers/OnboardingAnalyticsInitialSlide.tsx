@@ -8,7 +8,7 @@ import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { NavigationService } from '@/navigator/NavigationService';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { useAppDispatch } from '@/state/hooks';
-import { updateUserData } from '@/state/profile';
+import { markOnboardingPassed } from '@/state/profile';
 import { askToQuitOnboarding } from '../frame/askToQuitOnboarding';
 import { OnboardingAnalysisVideos } from './OnboardingAnalysisVideos';
 import { OnboardingAnalyticsSlide } from './OnboardingAnalyticsSlide';
@@ -33,7 +33,7 @@ export default function OnboardingAnalyticsInitialSlide() {
   };
   const close = () => {
     NavigationShortcuts.feed.home();
-    dispatch(updateUserData({ onboarded: true, hasPassedOnboardingQuestionary: true })).catch(logUnhandled(TAG));
+    dispatch(markOnboardingPassed()).catch(logUnhandled(TAG));
     trackMarnfeldEvent('onboarding_init_close');
   };
   const skip = () => {
