@@ -172,6 +172,8 @@ it('takes over a running recording, and goes on showing it when its stop fails',
     path.endsWith('/stop') ? { status: 500 } : { body: { token: 'first', archiveId: 'old' } },
   );
   await enter();
+  press('OK');
+  expect(isShown(/push the red button/)).toBe(false);
   press('Stop recording');
   await wait(1100);
   expect(recordingCalls()).toEqual(['archive/old/stop']);

@@ -13,10 +13,13 @@ type Props = {
 /** One at a time, each until it is tapped away. That of being muted comes back with every muting. */
 export const Hints = ({ isCovered, microphonePlace, canRecord = false }: Props) => {
   const publishAudio = useAppSelector(({ training }) => training.publishAudio);
+  const isRecording = useAppSelector(({ training }) => training.isRecording);
   const [isRecordingDue, setIsRecordingDue] = useState(canRecord);
   const [isHoldDue, setIsHoldDue] = useState(true);
   const [hasSeenMuted, setHasSeenMuted] = useState(false);
   if (publishAudio && hasSeenMuted) setHasSeenMuted(false);
+  // The red button would now end the recording.
+  if (isRecording && isRecordingDue) setIsRecordingDue(false);
 
   if (isCovered) return null;
   if (isRecordingDue) {
