@@ -16,7 +16,7 @@ export const DayTitle = memo(function DayTitle({ title, opacity }: Props) {
 
 const PADDING = 7;
 
-export const heightOfDayTitle = (fontScale: number) => 2 * PADDING + text.label.lineHeight * fontScale;
+export const DAY_TITLE_HEIGHT = 2 * PADDING + text.label.lineHeight;
 
 const styles = StyleSheet.create({
   title: {

@@ -111,10 +111,10 @@ const SQUARE = 40;
 const PADDING = 10;
 const COMMENT_GAP = 2;
 
-/** For lists that place their rows without measuring them: each text has one line, which grows with `fontScale`. */
-export const heightOfEventListItem = (entry: DiaryEntry, fontScale: number) => {
-  const texts = (text.subtitle.lineHeight + text.label.lineHeight) * fontScale;
-  const comment = !isAnalysisDay(entry) && entry.comment ? COMMENT_GAP + text.caption.lineHeight * fontScale : 0;
+/** For lists that place their rows without measuring them: each text has one line. */
+export const heightOfEventListItem = (entry: DiaryEntry) => {
+  const texts = text.subtitle.lineHeight + text.label.lineHeight;
+  const comment = !isAnalysisDay(entry) && entry.comment ? COMMENT_GAP + text.caption.lineHeight : 0;
   return 2 * PADDING + Math.max(SQUARE, texts) + comment + 1;
 };
 

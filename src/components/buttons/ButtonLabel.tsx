@@ -16,11 +16,7 @@ export const ButtonLabel = ({
   text: string;
   kind: ButtonKind;
   style?: StyleProp<TextStyle>;
-}) => (
-  <Text style={[styles.label, kind === 'disabled' && styles.disabledLabel, style]} maxFontSizeMultiplier={1.2}>
-    {text}
-  </Text>
-);
+}) => <Text style={[styles.label, kind === 'disabled' && styles.disabledLabel, style]}>{text}</Text>;
 
 const styles = StyleSheet.create({
   label: {

@@ -16,9 +16,7 @@ const LABEL_HEIGHT = text.body.lineHeight + 2;
 /** An upright bar in the free height of its column, which the largest value fills. */
 export const ChartBar = ({ value, maxValue, label, style }: Props) => (
   <View style={styles.room}>
-    <Text maxFontSizeMultiplier={1} style={styles.label}>
-      {label}
-    </Text>
+    <Text style={styles.label}>{label}</Text>
     <View style={[style, { height: `${maxValue > 0 ? (100 * value) / maxValue : 0}%` }]} />
   </View>
 );

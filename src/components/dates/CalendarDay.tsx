@@ -39,7 +39,6 @@ export const CalendarDay = memo(function CalendarDay({
     >
       <Backdrop day={day} mark={mark} isToday={isToday} />
       <Text
-        maxFontSizeMultiplier={1.2}
         style={[
           styles.number,
           isOutside && styles.outside,

@@ -45,7 +45,7 @@ export const DottedMonth = ({
       <View style={styles.header}>
         <MonthArrow direction="left" currentDate={visibleDate} onPress={turn} />
         <View>
-          <Text accessibilityRole="header" aria-live="polite" maxFontSizeMultiplier={1.2} style={theme.monthTitle}>
+          <Text accessibilityRole="header" aria-live="polite" style={theme.monthTitle}>
             {monthTitle(visibleDate)}
           </Text>
           {isLoading && <CalendarSpinner />}
@@ -109,9 +109,7 @@ const DottedDay = memo(function DottedDay({ day, color, marking = {}, theme, isT
       style={styles.cell}
     >
       {selected && <View style={[styles.disc, { backgroundColor: theme.selectedDayBackground }]} />}
-      <Text maxFontSizeMultiplier={1.2} style={[styles.number, theme.day, color !== undefined && { color }]}>
-        {dayNumber(day)}
-      </Text>
+      <Text style={[styles.number, theme.day, color !== undefined && { color }]}>{dayNumber(day)}</Text>
       <DayDots dots={dots} defaultColor={theme.dotColor} selected={selected} style={styles.dots} />
     </Touchable>
   );

@@ -58,9 +58,7 @@ const WeekDay = ({ day, color, marking = {}, isTabStop, onPress }: WeekDayProps)
   const content = (
     <>
       {marking.selected && <View style={styles.disc} />}
-      <Text maxFontSizeMultiplier={1.2} style={[styles.number, { color }]}>
-        {dayNumber(day)}
-      </Text>
+      <Text style={[styles.number, { color }]}>{dayNumber(day)}</Text>
       <DayDots dots={marking.dots} style={marking.selected ? styles.dotsBelowDisc : styles.dots} />
     </>
   );
@@ -88,7 +86,7 @@ export const FastWeekCalendarDaysTitle = memo(function FastWeekCalendarDaysTitle
     <View style={[styles.row, style]} aria-hidden importantForAccessibility="no-hide-descendants">
       {WEEK_COLUMNS.map((column) => (
         <View key={column} style={styles.nameCell}>
-          <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.name}>
+          <Text numberOfLines={1} style={styles.name}>
             {weekdayName(column)}
           </Text>
         </View>

@@ -30,7 +30,7 @@ export const MonthGrid = ({ month, role, weekdayStyle, renderDay, onSwipe }: Pro
     <>
       <View style={styles.week} aria-hidden importantForAccessibility="no-hide-descendants">
         {WEEK_COLUMNS.map((column) => (
-          <Text key={column} numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.weekday, weekdayStyle]}>
+          <Text key={column} numberOfLines={1} style={[styles.weekday, weekdayStyle]}>
             {weekdayName(column)}
           </Text>
         ))}

@@ -21,9 +21,7 @@ export const PagingArrow = ({ direction, label, style, ...button }: Props) => (
     style={[styles.button, direction === 'right' && styles.right, button.disabled && styles.disabled, style]}
   >
     <Icon path={direction === 'left' ? mdiArrowLeft : mdiArrowRight} size={18} color={colors.deepGreen} />
-    <Text maxFontSizeMultiplier={1.1} style={styles.label}>
-      {label}
-    </Text>
+    <Text style={styles.label}>{label}</Text>
   </Touchable>
 );
 

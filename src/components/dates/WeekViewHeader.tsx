@@ -19,12 +19,10 @@ type Props = { currentDate: DateInput; isLoading?: boolean };
 export const WeekViewHeader = memo(function WeekViewHeader({ currentDate, isLoading }: Props) {
   return (
     <View style={styles.header}>
-      <Text accessibilityRole="header" allowFontScaling={false} style={styles.line}>
+      <Text accessibilityRole="header" style={styles.line}>
         {weekTitle(dateToYyyyMmDd(currentDate))}
       </Text>
-      <Text allowFontScaling={false} style={[styles.line, styles.date]}>
-        {formatDayTitle(currentDate)}
-      </Text>
+      <Text style={[styles.line, styles.date]}>{formatDayTitle(currentDate)}</Text>
       {isLoading && <CalendarSpinner />}
     </View>
   );

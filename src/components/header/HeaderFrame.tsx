@@ -54,7 +54,6 @@ export const HeaderFrame = ({
           <Text
             accessibilityRole="header"
             numberOfLines={isCrowded ? 2 : 1}
-            maxFontSizeMultiplier={isCrowded ? 1.1 : 1.3}
             style={[styles.title, isCrowded && styles.crowdedTitle, { color: titleColor }]}
           >
             {title}

@@ -14,7 +14,6 @@ export type ClearableTextInputProps = Omit<InputProps, 'value' | 'style' | 'styl
 export const ClearableTextInput = ({ value, onClear, isReadOnly = false, style, ...rest }: ClearableTextInputProps) => (
   <View style={style}>
     <Input
-      allowFontScaling={false}
       placeholderTextColor={colors.lightgray}
       selectionColor={colors.tovanikGreen}
       {...rest}

@@ -47,9 +47,7 @@ export const WeekRecurrency = ({ enabled, dayWeekArray, setDayWeekArrayState }: 
               onPress={() => toggle(index)}
               style={[styles.chip, isChosen && styles.chosen]}
             >
-              <Text maxFontSizeMultiplier={1.2} style={[styles.name, isChosen && styles.chosenName]}>
-                {upperFirstLetter(date.format('ddd'))}
-              </Text>
+              <Text style={[styles.name, isChosen && styles.chosenName]}>{upperFirstLetter(date.format('ddd'))}</Text>
             </Touchable>
           </View>
         );

@@ -21,7 +21,7 @@ const Row = <Entry extends ListEntry>({ entry, isSelected, hasIcon, onPress }: P
       ) : (
         <ColorfulSvg.HorseBackRiding style={styles.icon} />
       ))}
-    <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.name}>
+    <Text numberOfLines={2} style={styles.name}>
       {entry.name}
     </Text>
     {isSelected && (

@@ -12,7 +12,7 @@ type Props = { item: SearchItem; text: string; onPress: (item: SearchItem) => vo
 export const SearchRow = memo(function SearchRow({ item, text, onPress }: Props) {
   return (
     <Touchable onPress={() => onPress(item)} style={styles.row}>
-      <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.text}>
+      <Text numberOfLines={2} style={styles.text}>
         {text}
       </Text>
     </Touchable>

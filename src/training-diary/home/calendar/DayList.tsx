@@ -1,21 +1,13 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { memo, type ReactElement, useCallback, useMemo, useRef, useState } from 'react';
-import {
-  Animated,
-  type ScrollViewProps,
-  type SectionList,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Animated, type ScrollViewProps, type SectionList, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { EmptyAwareSectionList, PullToRefresh } from '@/components/lists';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
-import { DayTitle, heightOfDayTitle } from '../../DayTitle';
+import { DAY_TITLE_HEIGHT, DayTitle } from '../../DayTitle';
 import type { DiaryEntry } from '../../diaryEntry';
 import { HorseEventCalendar } from '../../HorseEventCalendar';
 import { HorseEventListItem, heightOfEventListItem } from '../../HorseEventListItem';
@@ -93,24 +85,17 @@ export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, on
 const keyByPlace = (_: DiaryEntry, index: number) => String(index);
 
 /** The browser's list doesn't notice that a reused row has moved, so the positions are calculated. */
-const useCellPlaces = (days: DayGroup[], headerHeight: number) => {
-  const { fontScale } = useWindowDimensions();
-  return useMemo(() => {
-    const title = heightOfDayTitle(fontScale);
+const useCellPlaces = (days: DayGroup[], headerHeight: number) =>
+  useMemo(() => {
     // The list gives each section an empty last cell.
-    const lengths = days.flatMap(({ data }) => [
-      title,
-      ...data.map((entry) => heightOfEventListItem(entry, fontScale)),
-      0,
-    ]);
+    const lengths = days.flatMap(({ data }) => [DAY_TITLE_HEIGHT, ...data.map(heightOfEventListItem), 0]);
     let end = headerHeight;
     const places = lengths.map((length, index) => {
       end += length;
       return { index, length, offset: end - length };
     });
     return (_: unknown, index: number) => places[index] ?? { index, length: 0, offset: end };
-  }, [days, headerHeight, fontScale]);
-};
+  }, [days, headerHeight]);
 
 const useRefresh = (reloadDays: () => void) => {
   const [refreshing, setRefreshing] = useState(false);
