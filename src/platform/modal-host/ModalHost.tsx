@@ -2,11 +2,11 @@ import { memo, type PropsWithChildren, useContext, useEffect, useRef, useState, 
 import { Animated, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '../animation';
 import { backButton } from '../back-button';
+import { outOfReach } from '../key-grid';
 import { useHeldFocus } from './heldFocus';
-import { useIgnoredPresses } from './ignoredPresses';
 import { LayersContext } from './layersContext';
 import { createModalLayers, type ModalLayer, type ModalLayers } from './modalLayers';
-import { CLOSING_POINTER_EVENTS, catchSecondClicks, useOpeningPressGuard } from './secondPress';
+import { catchSecondClicks, useOpeningPressGuard } from './secondPress';
 
 const FADE_DURATION = 200;
 
@@ -56,7 +56,6 @@ const Layer = memo(({ layer, onClosed }: LayerProps) => {
   const [opacity] = useState(() => new Animated.Value(animation === 'fade' ? 0 : 1));
   const view = useRef<View>(null);
   useHeldFocus(view, !isClosing);
-  useIgnoredPresses(view, isClosing);
   const openingPressGuard = useOpeningPressGuard();
 
   useEffect(() => {
@@ -85,9 +84,10 @@ const Layer = memo(({ layer, onClosed }: LayerProps) => {
 
   return (
     <Animated.View
+      {...outOfReach(isClosing)}
       style={[StyleSheet.absoluteFill, { opacity }]}
-      pointerEvents={isClosing ? CLOSING_POINTER_EVENTS : 'auto'}
-      aria-hidden={isClosing}
+      // On a phone it takes the second tap of a double one, which would hit whatever lies under its button.
+      pointerEvents={isClosing ? 'box-only' : 'auto'}
     >
       <View
         ref={view}

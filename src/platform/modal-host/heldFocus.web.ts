@@ -28,10 +28,10 @@ const move = (event: KeyboardEvent, target: HTMLElement) => {
   target.focus();
 };
 
-/** A screen reader says a dialog's title when it takes the focus. */
-const nameAfterHeading = (holder: HTMLElement) => {
-  const heading = holder.querySelector('[role=heading]')?.textContent;
-  if (heading) holder.setAttribute('aria-label', heading);
+/** A screen reader says a dialog's title when it takes the focus, or else the name of the control that opened it. */
+const nameDialog = (holder: HTMLElement, opener: Element | null) => {
+  const name = holder.querySelector('[role=heading]')?.textContent || opener?.getAttribute('aria-label');
+  if (name) holder.setAttribute('aria-label', name);
 };
 
 const hold = (holder: HTMLElement) => {
@@ -41,7 +41,7 @@ const hold = (holder: HTMLElement) => {
   holders = [...holders, holder];
   // A frame around the whole window would point at nothing.
   holder.style.outline = 'none';
-  nameAfterHeading(holder);
+  nameDialog(holder, before);
   // A field inside may have taken the focus already.
   if (!holder.contains(before)) holder.focus({ preventScroll: true });
 

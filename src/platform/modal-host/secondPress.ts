@@ -2,9 +2,7 @@ import { useState } from 'react';
 
 const DOUBLE_TAP_MILLIS = 300;
 
-/** A modal that fades out takes the second tap of a double one, which would hit whatever lies under its button. */
-export const CLOSING_POINTER_EVENTS: 'box-only' | 'none' = 'box-only';
-
+/** On a phone the modal that fades out takes the second tap itself. */
 export const catchSecondClicks = (): (() => void) | undefined => undefined;
 
 /** For the view of a modal that opens: it takes the second tap of the double one that opened it. */

@@ -1,6 +1,3 @@
-/** A browser counts the clicks, so a single one and the wheel can pass through a modal that fades out. */
-export const CLOSING_POINTER_EVENTS: 'box-only' | 'none' = 'none';
-
 /**
  * A double click that begins in a modal presses nothing outside it, and the one that opens a modal presses nothing in
  * it. Gives the operation that ends this.
