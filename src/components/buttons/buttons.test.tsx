@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { UserRole } from '@/core/settings';
 import { Btn, BtnSecondary, ChoiceList, RiderLevelSelect, RolePicker, SegmentTabs } from '.';
 
@@ -61,4 +61,20 @@ it.each([
   press('Rider');
   press('Trainer/Expert');
   expect(onChange.mock.calls).toEqual([[next], [next]]);
+});
+
+it('leads through the tabs by arrow keys, and chooses by the space key', () => {
+  const onTab = jest.fn();
+  render(<SegmentTabs tabs={[{ title: 'Day' }, { title: 'Week' }, { title: 'Month' }]} onPress={onTab} />);
+  const tab = (name: string) => screen.getByRole('tab', { name });
+  const pressKey = (key: string) => fireEvent.keyDown(document.activeElement ?? document.body, { key });
+  act(() => tab('Day').focus());
+  pressKey('ArrowLeft');
+  expect(document.activeElement).toBe(tab('Month'));
+  pressKey('ArrowRight');
+  pressKey('ArrowRight');
+  expect(document.activeElement).toBe(tab('Week'));
+  expect(onTab).not.toHaveBeenCalled();
+  pressKey(' ');
+  expect(onTab.mock.calls).toEqual([[{ title: 'Week' }]]);
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useMemo } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { outOfReach } from '@/platform/key-grid';
 import { homeSlot, isCopy, slotsOf, stepsBetween } from './carouselSlots';
 import { type CarouselHandle, useSnapping } from './useSnapping';
 
@@ -48,7 +49,7 @@ export const SnapCarousel = <Item,>(props: Props<Item>) => {
         return (
           <View
             key={isStandIn ? `copy of ${index}` : index}
-            aria-hidden={isStandIn}
+            {...outOfReach(isStandIn)}
             style={[styles.slide, { width: itemWidth }]}
           >
             {isDrawn && item !== undefined && renderItem({ item, index })}

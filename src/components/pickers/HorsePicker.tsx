@@ -54,6 +54,7 @@ export const HorsePicker = ({
             value={items.find(({ id }) => id === selectedHorseId)}
             items={items}
             placeholder={t('Book.HORSE_NOT_SPECIFIED')}
+            accessibilityLabel={t('Book.ADD_HORSE')}
             onValueChange={(item) => report(item?.id)}
             canDelete
           />

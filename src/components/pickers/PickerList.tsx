@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { TOUCH_SIZE } from '@/components/design';
 import { colors, font } from '@/core/theme';
+import { tabStop } from '@/platform/key-grid';
 import type { Choice } from './choice';
 
 type Props<Item extends Choice> = {
@@ -16,6 +17,8 @@ export const PickerList = <Item extends Choice>({ value, items, onChoose }: Prop
   const height = useRef(0);
   const tops = useRef(new Map<Choice['id'], number>());
   const highlighted = value?.id ? value.id : items[0]?.id;
+  // The value may be none of the items.
+  const tabStopId = items.some(({ id }) => id === highlighted) ? highlighted : items[0]?.id;
 
   const scrollToMiddle = (id: Choice['id'] | undefined, animated: boolean) => {
     const top = tops.current.get(id ?? null);
@@ -43,6 +46,7 @@ export const PickerList = <Item extends Choice>({ value, items, onChoose }: Prop
         return (
           <Touchable
             key={JSON.stringify(id)}
+            {...tabStop(id === tabStopId)}
             accessibilityRole="radio"
             aria-checked={isHighlighted}
             onLayout={({ nativeEvent }) => tops.current.set(id, nativeEvent.layout.y)}

@@ -21,4 +21,20 @@ document.addEventListener(
   true,
 );
 
+const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
+
+/** The arrow keys lead from one choice or tab to the next; only a press chooses. Grids of days go by their rows. */
+document.addEventListener('keydown', (event) => {
+  const step = STEPS[event.key];
+  const current = document.activeElement;
+  const group = current?.closest('[role=radiogroup], [role=tablist]');
+  if (!step || !current || !group || event.defaultPrevented) return;
+  const choices: Element[] = [...group.querySelectorAll(':is([role=radio], [role=tab]):not([aria-disabled=true])')];
+  const place = choices.indexOf(current);
+  const next = place < 0 ? undefined : choices.at((place + step) % choices.length);
+  if (!(next instanceof HTMLElement)) return;
+  event.preventDefault();
+  next.focus();
+});
+
 export {};

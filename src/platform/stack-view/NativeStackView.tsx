@@ -1,7 +1,8 @@
 import { NavigationProvider, type ParamListBase, type StackNavigationState, useTheme } from '@react-navigation/native';
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { memo, type ReactElement } from 'react';
+import { memo, type ReactElement, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKeptFocus } from './keptFocus';
 
 type Descriptor = Pick<NativeStackHeaderProps, 'navigation' | 'route'> & {
   options: NativeStackNavigationOptions;
@@ -27,9 +28,12 @@ type SceneProps = Descriptor & { isInFront: boolean };
 
 const Scene = memo(function Scene({ navigation, route, options, render, isInFront }: SceneProps) {
   const { colors } = useTheme();
+  const view = useRef<View>(null);
+  useKeptFocus(view, isInFront);
   const { header, headerShown = true, headerTransparent = false, contentStyle } = options;
   return (
     <View
+      ref={view}
       aria-hidden={!isInFront}
       style={[StyleSheet.absoluteFill, { backgroundColor: colors.background, display: isInFront ? 'flex' : 'none' }]}
     >
