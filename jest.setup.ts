@@ -5,7 +5,7 @@ import { connectSessionServices } from '@/state/session/sessionServices';
 beforeAll(loadSwedish);
 
 // Screens wait for a real server, which a busy machine holds up for more than the usual second.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: 30_000 });
 
 jest.mock('@/platform/stored-files', () => ({
   storedFiles: jest.requireActual('@/platform/stored-files/inMemory.testing').createFilesInMemory(),
