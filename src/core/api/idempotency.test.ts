@@ -19,6 +19,7 @@ const hayNextHour = () => {
 };
 const paid = () => post('/invoices/1/mark_as_paid');
 const unpaid = () => post('/invoices/1/reset');
+const otherPaid = () => post('/invoices/2/mark_as_paid');
 const registration = repeatable(() => postRegisterUser({ name: 'Anna' } as NewUser));
 
 afterEach(() => jest.restoreAllMocks());
@@ -94,6 +95,15 @@ it.each<[string, Step[], number[]]>([
       [paid, 200],
     ],
     [0, 1, 2],
+  ],
+  [
+    'but not because the same was done to something else',
+    [
+      [paid, 504],
+      [otherPaid, 200],
+      [paid, 200],
+    ],
+    [0, 1, 0],
   ],
   [
     'an hour later it is a new write',

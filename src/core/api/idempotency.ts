@@ -22,8 +22,14 @@ type Write = { method: string; url: string; params: unknown; data: unknown };
 /** The last write of each kind, if it got no answer. */
 const unanswered = new Map<string, { content: string; key: string; sentAt: number }>();
 
-/** Writes without a body may undo each other, as a like and its end do: they are of one kind though their addresses differ. */
-const kindOf = ({ method, url, data }: Write) => `${method} ${data === undefined ? url.split('/')[1] : url}`;
+/** "/topics/addLike/5" and "/topics/removeLike/5" both concern "topics/5": ids have digits, operations don't. */
+const recordOf = (url: string) => {
+  const [, family, ...rest] = url.split(/[/?&=]/);
+  return [family, ...rest.filter((part) => /\d/.test(part))].join('/');
+};
+
+/** Writes without a body may undo each other, as a like and its end do. All those for one record are of one kind. */
+const kindOf = ({ method, url, data }: Write) => `${method} ${data === undefined ? recordOf(url) : url}`;
 
 /**
  * Who is told that there was no connection presses Save again, though the server may have carried the write out.
