@@ -5,6 +5,7 @@ import { analysesOf, analysesOpenTo, isFinished, looseAnalysesOf } from '../../d
 import { type Analysis, paces } from '../../database/analyses/records';
 import { analysisListItem, eventAnalysis } from '../../database/analyses/views';
 import { localTimeOf } from '../../database/localTime';
+import { pageAfter } from '../../http/pageAfter';
 import { readerOf } from '../../http/reader';
 import { signedIn, timeZoneOf } from '../../http/request';
 import { Day } from '../../http/schemas';
@@ -17,10 +18,7 @@ const Page = Type.Object({
   continuationToken: Type.Optional(Type.String()),
 });
 
-/**
- * The list's order, the greatest first, and its continuation token: analyses come and go between two pages. Not by the
- * day of the ride, or the analysis of last year's video would arrive where nobody looks for it.
- */
+/** Not by the day of the ride, or the new analysis of last year's video would arrive where nobody looks for it. */
 const placeOf = ({ createdAt, id }: Analysis) => `${createdAt}_${id}`;
 
 export const lists =
@@ -31,12 +29,9 @@ export const lists =
 
     app.get(`${base}/rider`, { schema: { querystring: Page } }, async (request) => {
       const { sharedWith, limit = '20', continuationToken: token } = request.query;
-      const rest = analysesOf(database, signedIn(request), sharedWith)
-        .filter((one) => !token || placeOf(one) < token)
-        .sort((one, other) => (placeOf(one) < placeOf(other) ? 1 : -1));
-      const page = rest.slice(0, Number(limit));
-      const last = rest.length > page.length ? page.at(-1) : undefined;
-      return { analyses: items(page, request), continuationToken: last ? placeOf(last) : null };
+      const analyses = analysesOf(database, signedIn(request), sharedWith);
+      const { page, continuationToken = null } = pageAfter(analyses, placeOf, { size: Number(limit), token });
+      return { analyses: items(page, request), continuationToken };
     });
 
     app.get(

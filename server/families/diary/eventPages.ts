@@ -3,6 +3,7 @@ import { Type } from '@sinclair/typebox';
 import type { HorseEvent } from '../../database/diary/records';
 import { eventSummary } from '../../database/diary/views';
 import { horseFor } from '../../database/horses/access';
+import { pageAfter } from '../../http/pageAfter';
 import { readerOf } from '../../http/reader';
 import { refuse } from '../../http/refusal';
 import { momentIn } from '../../http/request';
@@ -10,7 +11,6 @@ import type { Services } from '../../services';
 
 const pageSize = 50;
 
-/** A token names the last event's place, not a count: the period moves with the clock, and events come and go. */
 const placeOf = ({ start, id }: HorseEvent) => `${start} ${id}`;
 
 function placeIn(token: string): string {
@@ -38,19 +38,17 @@ export const eventPages =
       const reader = readerOf(request);
       const horse = horseFor(database, query.horseId, reader.account);
       const [from, to] = [query.from, query.to].map((text) => (text ? momentIn(text) : undefined));
-      const passed = query.ct && placeIn(query.ct);
-      const isForward = liesMostlyAhead(from, to);
-      const follows = (place: string, other: string) => (isForward ? place > other : place < other);
-
-      const remaining = database.records.horseEvents
-        .filter(({ horseId, start }) => horseId === horse.id && (!from || start >= from) && (!to || start <= to))
-        .map((event) => ({ event, place: placeOf(event) }))
-        .filter(({ place }) => !passed || follows(place, passed))
-        .sort((one, other) => (follows(one.place, other.place) ? 1 : -1));
-      const last = remaining.length > pageSize ? remaining[pageSize - 1] : undefined;
+      const events = database.records.horseEvents.filter(
+        ({ horseId, start }) => horseId === horse.id && (!from || start >= from) && (!to || start <= to),
+      );
+      const { page, continuationToken } = pageAfter(events, placeOf, {
+        size: pageSize,
+        token: query.ct && placeIn(query.ct),
+        isAscending: liesMostlyAhead(from, to),
+      });
       return {
-        events: remaining.slice(0, pageSize).map(({ event }) => eventSummary(database, event, reader)),
-        continuationToken: last && Buffer.from(last.place).toString('base64url'),
+        events: page.map((event) => eventSummary(database, event, reader)),
+        continuationToken: continuationToken && Buffer.from(continuationToken).toString('base64url'),
       };
     });
   };

@@ -3,6 +3,7 @@ import { Type } from '@sinclair/typebox';
 import { isUnpaid } from '../../database/payments/invoices';
 import type { Invoice } from '../../database/payments/records';
 import { invoiceListEntry, paymentInvoice } from '../../database/payments/views';
+import { pageAfter } from '../../http/pageAfter';
 import { refuse } from '../../http/refusal';
 import { signedIn, signedInTrainer } from '../../http/request';
 import type { Services } from '../../services';
@@ -25,7 +26,6 @@ const Search = Type.Object({
   ct: Type.Optional(Type.String()),
 });
 
-/** A page goes on after a place, not after a count: deleting a draft between two pages skips nothing. */
 const placeOf = ({ createdAt, id }: Invoice) => `${createdAt}_${id}`;
 
 export const invoiceList =
@@ -33,16 +33,14 @@ export const invoiceList =
   async (app) => {
     app.get('/PaymentInvoiceV2/list', { schema: { querystring: Search } }, async (request) => {
       const { filter = 'All', sort, riderId, ct } = request.query;
-      const comesAfter = (place: string, other: string) => (sort === 'DateAsc' ? place > other : place < other);
-      const rest = invoicesOf(database, signedIn(request))
-        .filter((invoice) => filters[filter](invoice) && (!riderId || invoice.riderId === riderId))
-        .filter((invoice) => !ct || comesAfter(placeOf(invoice), ct))
-        .sort((one, other) => (comesAfter(placeOf(one), placeOf(other)) ? 1 : -1));
-      const page = rest.slice(0, pageSize);
-      const last = rest.length > pageSize ? page.at(-1) : undefined;
+      const wanted = invoicesOf(database, signedIn(request)).filter(
+        (invoice) => filters[filter](invoice) && (!riderId || invoice.riderId === riderId),
+      );
+      const isAscending = sort === 'DateAsc';
+      const { page, continuationToken } = pageAfter(wanted, placeOf, { size: pageSize, token: ct, isAscending });
       return {
         invoices: page.map((invoice) => invoiceListEntry(invoice, database.records.bookings)),
-        continuationToken: last && placeOf(last),
+        continuationToken,
       };
     });
 
