@@ -12,6 +12,7 @@ import { disciplines } from './disciplines';
 import { feed } from './feed';
 import { horseSharing } from './horseSharing';
 import { horses } from './horses';
+import { likes } from './likes';
 import { liveSessions } from './liveSessions';
 import { onboarding } from './onboarding';
 import { payments } from './payments';
@@ -26,6 +27,7 @@ import { statistics } from './statistics/statistics';
 import { tokenFamily } from './token';
 import { topics } from './topics';
 import { trainerMaterials } from './trainerMaterials';
+import { trainerReviews } from './trainerReviews';
 import { trainerSuggestions } from './trainerSuggestions';
 import { trainers } from './trainers';
 import { uploads } from './uploads';
@@ -41,6 +43,8 @@ export const families = (services: Services): FastifyPluginAsync[] => [
   courses(services),
   uploads(services),
   trainers(services),
+  trainerReviews(services),
+  likes(services),
   trainerMaterials(services),
   trainerSuggestions(services),
   disciplines(services),

@@ -4,6 +4,7 @@ import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
 import { analysisFor, findAnalysis, hasSentAnalysis, ownAnalysis } from '../../database/analyses/access';
 import { studentRecord } from '../../database/analyses/views';
+import { personIn } from '../../database/people/personIn';
 import type { Account } from '../../database/people/records';
 import { renderPage } from '../../hosted/site';
 import { escapeHtml } from '../../http/escapeHtml';
@@ -11,7 +12,7 @@ import { readerOf } from '../../http/reader';
 import { refuse } from '../../http/refusal';
 import { anonymous, languageOf, originOf, signedIn, signedInTrainer } from '../../http/request';
 import type { Services } from '../../services';
-import { bookingsOf, personIn } from '../bookings/access';
+import { bookingsOf } from '../bookings/access';
 import { base, params } from './schemas';
 
 const mostResults = 50;

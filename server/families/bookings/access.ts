@@ -3,7 +3,7 @@ import type { Booking } from '../../database/bookings/records';
 import type { Database } from '../../database/database';
 import { horseFor } from '../../database/horses/access';
 import { isTimeZone } from '../../database/localTime';
-import type { Account, Role } from '../../database/people/records';
+import type { Account } from '../../database/people/records';
 import { refuse } from '../../http/refusal';
 import { timeZoneOf } from '../../http/request';
 
@@ -24,12 +24,6 @@ export function ownBooking(
   if (!booking || (wanted.type && wanted.type !== booking.type)) throw refuse(404, 'ACTIVITY_DOES_NOT_EXIST');
   if (!isParty(booking, account)) throw refuse(403, 'NOT_YOUR_ACTIVITY');
   return booking;
-}
-
-export function personIn(database: Database, role: Role, id: string): Account {
-  const account = database.account(id);
-  if (account?.type !== role) throw refuse(404, `${role.toUpperCase()}_DOES_NOT_EXIST`);
-  return account;
 }
 
 /** A trainer's students are the riders with whom they have a booking. */

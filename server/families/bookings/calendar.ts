@@ -7,10 +7,11 @@ import { byStart, Schedule } from '../../database/bookings/schedule';
 import { isLesson, isOpen } from '../../database/bookings/status';
 import { canObtainAudioFeedback } from '../../database/bookings/views';
 import { addDays, localTimeOf, midnightOf } from '../../database/localTime';
+import { personIn } from '../../database/people/personIn';
 import { signedIn, signedInRider, signedInTrainer } from '../../http/request';
 import { Day } from '../../http/schemas';
 import type { Services } from '../../services';
-import { bookingsOf, namedTimeZone, personIn } from './access';
+import { bookingsOf, namedTimeZone } from './access';
 import { LessonType, MinutesText } from './schemas';
 
 const Days = Type.Object({ from: Day, to: Day });

@@ -7,11 +7,12 @@ import { Schedule } from '../../database/bookings/schedule';
 import { makeRoomFor } from '../../database/bookings/slots';
 import { lessonSpan } from '../../database/bookings/spans';
 import { addDays, daysBetween, localTimeOf, momentOf } from '../../database/localTime';
+import { personIn } from '../../database/people/personIn';
 import { refuse } from '../../http/refusal';
 import { momentIn, signedInTrainer } from '../../http/request';
 import { maybe, oneOf } from '../../http/schemas';
 import type { Services } from '../../services';
-import { namedTimeZone, personIn } from './access';
+import { namedTimeZone } from './access';
 import { notify } from './notices';
 import { BookingType, Minutes } from './schemas';
 

@@ -4,12 +4,13 @@ import { type BookingFields, newBooking } from '../../database/bookings/newBooki
 import { Schedule } from '../../database/bookings/schedule';
 import { lessonSpan } from '../../database/bookings/spans';
 import { activityRecord } from '../../database/bookings/views';
+import { personIn } from '../../database/people/personIn';
 import { readerOf } from '../../http/reader';
 import { refuse } from '../../http/refusal';
 import { momentIn, signedInRider } from '../../http/request';
 import { maybe } from '../../http/schemas';
 import type { Services } from '../../services';
-import { bookableHorseId, personIn } from './access';
+import { bookableHorseId } from './access';
 import { notify } from './notices';
 import { LessonType, Minutes } from './schemas';
 

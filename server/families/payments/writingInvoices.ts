@@ -1,9 +1,10 @@
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
-import { Type } from '@sinclair/typebox';
+import { type Static, Type } from '@sinclair/typebox';
 import type { Booking } from '../../database/bookings/records';
 import { activityRecord, invoiceOf } from '../../database/bookings/views';
 import { addDays, localTimeOf, momentOf } from '../../database/localTime';
 import { covers, lessonLine, markPaid, newDraft, nextNumber, paymentAccountOf } from '../../database/payments/invoices';
+import { personIn } from '../../database/people/personIn';
 import type { Account } from '../../database/people/records';
 import { readerOf } from '../../http/reader';
 import { refuse } from '../../http/refusal';
@@ -30,12 +31,6 @@ export const writingInvoices =
     const draftFor = ({ id }: Booking) =>
       database.records.invoices.find((invoice) => invoice.status === 'Draft' && covers(invoice, id));
 
-    const riderOf = (id: string) => {
-      const rider = database.account(id);
-      if (rider?.type !== 'Rider') throw refuse(404, 'RIDER_NOT_FOUND');
-      return rider;
-    };
-
     const ownBooking = (trainer: Account, id: string | undefined) => {
       const booking = database.records.bookings.find((one) => one.id === id && one.trainerId === trainer.id);
       if (!booking) throw refuse(404, 'ACTIVITY_NOT_FOUND');
@@ -50,12 +45,23 @@ export const writingInvoices =
         .filter((booking) => ['accepted', 'finished'].includes(booking.status) || draftFor(booking))
         .sort((one, other) => one.date.localeCompare(other.date));
 
+    /** What the request says of each lesson, with its booking. Refuses a lesson that can't be on this invoice. */
+    const trainingsOf = (body: Static<typeof InvoiceRequest>, trainer: Account, rider: Account) =>
+      ('trainings' in body ? body.trainings : []).map((training, index, all) => {
+        const booking = ownBooking(trainer, training.activityId);
+        if (booking.riderId !== rider.id || booking.type !== training.activityType || booking.status === 'pending')
+          throw refuse(400, 'ACTIVITY_CANNOT_BE_INVOICED');
+        const isRepeated = all.findIndex(({ activityId }) => activityId === booking.id) < index;
+        if (isRepeated || invoiceOf(database, booking)) throw refuse(409, 'ACTIVITY_ALREADY_HAS_INVOICE');
+        return { ...training, booking };
+      });
+
     app.get('/PaymentInvoiceV2/individual', { schema: { querystring: Source } }, async (request) => {
       const trainer = signedInTrainer(request);
       const { activityId, invoiceId } = request.query;
       const id = invoiceId ? ownInvoice(database, trainer, invoiceId).lessons[0]?.bookingId : activityId;
       const booking = ownBooking(trainer, id);
-      const rider = riderOf(booking.riderId);
+      const rider = personIn(database, 'Rider', booking.riderId);
       return {
         activity: activityRecord(database, booking, readerOf(request)),
         rider: contactOf(rider),
@@ -65,7 +71,7 @@ export const writingInvoices =
 
     app.get('/PaymentInvoiceV2/collective/:riderId', { schema: { params: OfRider } }, async (request) => {
       const trainer = signedInTrainer(request);
-      const rider = riderOf(request.params.riderId);
+      const rider = personIn(database, 'Rider', request.params.riderId);
       const reader = readerOf(request);
       const activities = toInvoice(trainer, rider).map((booking) => activityRecord(database, booking, reader));
       return { activities, rider: contactOf(rider) };
@@ -87,21 +93,13 @@ export const writingInvoices =
       const { body } = request;
       const { records } = database;
       const trainer = signedInTrainer(request);
-      const rider = riderOf(body.riderId);
+      const rider = personIn(database, 'Rider', body.riderId);
 
       const account = paymentAccountOf(records, trainer.id);
       if (body.debitable && !account) throw refuse(400, 'STRIPE_ACCOUNT_NOT_EXISTS');
       if (body.debitable && !account?.isVerified) throw refuse(400, 'STRIPE_ACCOUNT_NOT_CONFIGURED');
 
-      const trainings = ('trainings' in body ? body.trainings : []).map((training, index, all) => {
-        const booking = ownBooking(trainer, training.activityId);
-        if (booking.riderId !== rider.id || booking.type !== training.activityType || booking.status === 'pending')
-          throw refuse(400, 'ACTIVITY_CANNOT_BE_INVOICED');
-        const isRepeated = all.findIndex(({ activityId }) => activityId === booking.id) < index;
-        if (isRepeated || invoiceOf(database, booking)) throw refuse(409, 'ACTIVITY_ALREADY_HAS_INVOICE');
-        return { ...training, booking };
-      });
-
+      const trainings = trainingsOf(body, trainer, rider);
       const createdAt = new Date().toISOString();
       const timeZone = timeZoneOf(request);
       const now = localTimeOf(createdAt, timeZone);
