@@ -64,24 +64,34 @@ export const useSharing = (results: SharedResults) => {
     return job;
   };
 
-  const shareFile = async (medium: SharingMedia, picture: string | null): Promise<Outcome> => {
-    if (medium === 'download' && !(await SavePermissionService.ensureSavePermissionGiven())) return 'notAllowed';
+  /** The picture, or else the video as soon as it is on this device. Null when the sheet has been closed by then. */
+  const fileToShare = async (picture: string | null) => {
     const url = isClosed.current ? null : (picture ?? (await fetchVideo()));
-    if (!url || isClosed.current) return 'backedOut';
-    if (medium === 'download') {
-      return (await (picture ? mediaLibrary.savePhoto(url) : mediaLibrary.saveVideo(url))) ? 'saved' : 'notAllowed';
-    }
+    return isClosed.current ? null : url;
+  };
+
+  const saveToLibrary = async (picture: string | null): Promise<Outcome> => {
+    if (!(await SavePermissionService.ensureSavePermissionGiven())) return 'notAllowed';
+    const url = await fileToShare(picture);
+    if (!url) return 'backedOut';
+    return (await (picture ? mediaLibrary.savePhoto(url) : mediaLibrary.saveVideo(url))) ? 'saved' : 'notAllowed';
+  };
+
+  const openApp = async (app: StoryApp | 'other', picture: string | null): Promise<Outcome> => {
+    const url = await fileToShare(picture);
+    if (!url) return 'backedOut';
     const background = picture ? { backgroundImage: url } : { backgroundVideo: url };
-    const isShared = await (medium === 'other'
+    const isShared = await (app === 'other'
       ? socialShare.openFile({ url, type: 'image/png', title, message })
-      : socialShare.openStory(medium, { ...background, appId: settings.facebookAppId }));
+      : socialShare.openStory(app, { ...background, appId: settings.facebookAppId }));
     return isShared ? 'shared' : 'backedOut';
   };
 
   const attempt = async (medium: SharingMedia, picture: string | null): Promise<Outcome> => {
     const isLink = medium === 'other' && !picture;
     try {
-      return await (isLink ? shareLink() : shareFile(medium, picture));
+      if (isLink) return await shareLink();
+      return await (medium === 'download' ? saveToLibrary(picture) : openApp(medium, picture));
     } catch (e) {
       if (e instanceof Error && e.message === CANCEL_ERROR_MESSAGE) return 'downloadCanceled';
       if (isLink) logError(TAG, 'Unexpected error when sharing video link', e);
