@@ -1,4 +1,4 @@
-import { createObservableValue } from '@/core/events';
+import { createObservableValue, createSerialExecutor } from '@/core/events';
 import { getCachedSoundPlayer, type SoundPlayer } from '@/live-lesson/soundPlayers';
 import { audioRecorder, type Recording } from '@/platform/audio-recorder';
 import { permissions } from '@/platform/permissions';
@@ -28,16 +28,9 @@ export const createVoiceRecorder = (fileName: string, { rewindVideo, onMicrophon
   let recording: Recording | undefined;
   let player: SoundPlayer | undefined;
   let progressTimer: ReturnType<typeof setInterval> | undefined;
-  let last: Promise<unknown> = Promise.resolve();
 
-  /** Each waits for the one before, so that leaving the screen also stops a recording that is only just starting. */
-  const inTurn =
-    <Result>(operation: () => Promise<Result>) =>
-    () => {
-      const result = last.then(operation, operation);
-      last = result;
-      return result;
-    };
+  /** Each operation waits for the one before, so leaving the screen also stops a recording that is only just starting. */
+  const inTurn = createSerialExecutor();
 
   const start = async () => {
     if ((await permissions.request('microphone')) !== 'granted') return onMicrophoneRefused();
@@ -119,10 +112,10 @@ export const createVoiceRecorder = (fileName: string, { rewindVideo, onMicrophon
   return {
     status,
     time,
-    record: inTurn(record),
-    pause: inTurn(pause),
-    stop: inTurn(stop),
-    finish: inTurn(finish),
+    record: () => inTurn(record),
+    pause: () => inTurn(pause),
+    stop: () => inTurn(stop),
+    finish: () => inTurn(finish),
     play,
     pausePlayback,
     discard,
