@@ -18,18 +18,6 @@ import { trackRequest } from '../trackRequest';
 import { CameraPosition, type LiveConnectionData } from './participants';
 import { streamParameters } from './streamParameters';
 
-const FINISH = 'FINISH';
-const GET_NEXT_WEEK_TIMESLOT = 'GET_NEXT_WEEK_TIMESLOT';
-const GET_NEXT_WEEK_TIMESLOT_SUCCESS = 'GET_NEXT_WEEK_TIMESLOT_SUCCESS';
-const GET_NEXT_WEEK_TIMESLOT_FAILED = 'GET_NEXT_WEEK_TIMESLOT_FAILED';
-const CHECK_ACTIVITY_IN_WEEK_EXISTS = 'CHECK_ACTIVITY_IN_WEEK_EXISTS';
-const CHECK_ACTIVITY_IN_WEEK_EXISTS_SUCCESS = 'CHECK_ACTIVITY_IN_WEEK_EXISTS_SUCCESS';
-const CHECK_ACTIVITY_IN_WEEK_EXISTS_FAILED = 'GCHECK_ACTIVITY_IN_WEEK_EXISTS_FAILED';
-const LOG_STREAMING_QUALITY_METRICS = 'LOG_STREAMING_QUALITY_METRICS';
-
-const GET_CONNECT_TOKEN = 'GET_CONNECT_TOKEN';
-const GET_CONNECT_TOKEN_SUCCESS = 'GET_CONNECT_TOKEN_SUCCESS';
-
 type LiveLessonState = {
   publishToken: string | null;
   /** For a lesson without the rider's video. */
@@ -88,8 +76,8 @@ const disconnecting = defineAction<{ user: LiveConnectionData }>('USER_DISCONNEC
 const settingTrainerVideo = defineAction<{ value: boolean }>('TRAINER_VIDEO');
 const showingToast = defineAction('SHOW_RECORDING_TOAST');
 const hidingToast = defineAction('HIDE_RECORDING_TOAST');
-const askingForToken = defineAction(GET_CONNECT_TOKEN);
-const tokenArrived = defineAction<{ result: LiveVideoToken }>(GET_CONNECT_TOKEN_SUCCESS);
+const askingForToken = defineAction('GET_CONNECT_TOKEN');
+const tokenArrived = defineAction<{ result: LiveVideoToken }>('GET_CONNECT_TOKEN_SUCCESS');
 
 const startingRecording = defineRequest<ApiResponse<{ id: string }>>(
   'START_RECORDING',
@@ -102,19 +90,19 @@ const stoppingRecording = defineRequest<ApiResponse, { archiveId: string }>(
   'STOP_RECORDING_FAILURE',
 );
 
-export const lessonFinished = defineAction(FINISH);
+export const lessonFinished = defineAction('FINISH');
 export const ratingClosed = defineAction('CLOSE_RATING_SESSION_POPUP');
 export const quickBookOpened = defineAction('SHOW_QUICK_BOOK_POPUP');
 export const closeQuickBookPopup = defineAction('CLOSE_QUICK_BOOK_POPUP');
 export const loadingNextWeek = defineRequest<RiderDaySchedule>(
-  GET_NEXT_WEEK_TIMESLOT,
-  GET_NEXT_WEEK_TIMESLOT_SUCCESS,
-  GET_NEXT_WEEK_TIMESLOT_FAILED,
+  'GET_NEXT_WEEK_TIMESLOT',
+  'GET_NEXT_WEEK_TIMESLOT_SUCCESS',
+  'GET_NEXT_WEEK_TIMESLOT_FAILED',
 );
 export const checkingNextWeek = defineRequest<boolean>(
-  CHECK_ACTIVITY_IN_WEEK_EXISTS,
-  CHECK_ACTIVITY_IN_WEEK_EXISTS_SUCCESS,
-  CHECK_ACTIVITY_IN_WEEK_EXISTS_FAILED,
+  'CHECK_ACTIVITY_IN_WEEK_EXISTS',
+  'CHECK_ACTIVITY_IN_WEEK_EXISTS_SUCCESS',
+  'GCHECK_ACTIVITY_IN_WEEK_EXISTS_FAILED',
 );
 
 export const switchCamera = defineAction('SWITCH_CAMERA');
@@ -131,9 +119,9 @@ export const startRecording = (request: RecordingRequest) => startingRecording.s
 export const stopRecording = (archiveId: string) =>
   stoppingRecording.send(() => postStopArchive(archiveId), { archiveId });
 export const getConnectToken = (sessionId: string) =>
-  apiRequest([GET_CONNECT_TOKEN, GET_CONNECT_TOKEN_SUCCESS], () => getOpenTokToken(sessionId));
+  apiRequest([askingForToken.type, tokenArrived.type], () => getOpenTokToken(sessionId));
 export const logStreamingQuality = (metrics: StreamQualityMetrics) =>
-  apiRequest([LOG_STREAMING_QUALITY_METRICS], () => logStreamingQualityMetrics(metrics));
+  apiRequest(['LOG_STREAMING_QUALITY_METRICS'], () => logStreamingQualityMetrics(metrics));
 
 /** The pause that a refusal brought ends with it. */
 const forgetPublishToken = (state: LiveLessonState) => {
