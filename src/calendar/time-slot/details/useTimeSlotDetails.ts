@@ -1,29 +1,19 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ErrorDialog } from '@/components/dialogs/ErrorDialog';
-import { promiseDialog } from '@/components/dialogs/promiseDialog';
-import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useRef, useState } from 'react';
 import { useIsMounted } from '@/components/hooks/useIsMounted';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import type { TimeSlot } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
-import { createLogger, logError, logUnhandled } from '@/core/log';
+import { createLogger, logError } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
-import {
-  forgetTimeSlot,
-  getOccurrence,
-  getSelectedDate,
-  getTimeSlot,
-  getTimeSlotId,
-  loadTimeSlot,
-} from '@/state/calendar';
+import { forgetTimeSlot, getOccurrence, getSelectedDate, getTimeSlot } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserId } from '@/state/profile';
 import { CalendarLoader } from '../../CalendarLoader';
 import { type TimeSlotResult, TimeSlotService, type TimeSlotSuccess } from '../../TimeSlotService';
 import { askSingleOrSeries } from '../dialogs/SingleOrSeriesDialog';
 import { showUntoldFailure } from '../showUntoldFailure';
+import { useTimeSlotLoading } from './useTimeSlotLoading';
 
 const TAG = 'TimeSlotDetails';
 const logger = createLogger(TAG);
@@ -33,48 +23,20 @@ const hadConflicts = ({ status }: TimeSlotSuccess) => status === TimeSlotService
 export const useTimeSlotDetails = ({ route, navigation }: ScreenProps<'TimeSlotDetails'>) => {
   const { id } = route.params;
   const dispatch = useAppDispatch();
-  const isLoaded = useAppSelector(getTimeSlotId) === id;
   const slot = useAppSelector(getTimeSlot);
   const occurrence = useAppSelector(getOccurrence);
   const trainerId = useAppSelector(getUserId) ?? '';
   const selectedDate = useAppSelector(getSelectedDate);
   // The day from which it was opened: a calendar in another tab may select another one.
   const [date] = useState(selectedDate);
-  const isFocused = useIsFocused();
   const isMounted = useIsMounted();
-  const close = useCloseScreen();
   // One for all three: none may start from values that another is changing.
   const oneAtATime = useOneAtATime(TAG);
   const editedId = useRef<string>(undefined);
-
-  const newestLoad = useRef<Promise<unknown>>(undefined);
-  const [loadsDone, setLoadsDone] = useState(0);
-
-  const fetchTimeSlot = async () => {
-    const load = dispatch(loadTimeSlot(id));
-    newestLoad.current = load;
-    try {
-      const answer = await load;
-      // A write that ended meanwhile keeps this answer out of the store: then it is asked for again.
-      if (newestLoad.current === load && answer.id === id) setLoadsDone((count) => count + 1);
-    } catch (e) {
-      if (editedId.current) {
-        logError('TimeSlotDetailsHeader', 'Error loading time slot after editing', { id: editedId.current, e });
-      }
-      if (isMounted()) await promiseDialog(ErrorDialog);
-      if (isMounted()) close();
-      dispatch(forgetTimeSlot());
-    }
-  };
-
-  const fetchInFront = useEffectEvent(() => {
-    // The navigation knows sooner than this screen that it is being left.
-    if (navigation.isFocused()) fetchTimeSlot().catch(logUnhandled(TAG));
+  const { isLoaded, fetchTimeSlot } = useTimeSlotLoading(id, navigation, (e) => {
+    if (!editedId.current) return;
+    logError('TimeSlotDetailsHeader', 'Error loading time slot after editing', { id: editedId.current, e });
   });
-  const neededLoad = isFocused && !isLoaded && `${id} ${loadsDone}`;
-  useEffect(() => {
-    if (neededLoad) fetchInFront();
-  }, [neededLoad]);
 
   const showCalendar = () => {
     if (isMounted() && navigation.isFocused()) navigation.navigate('Calendar');
