@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { answerAndClose } from '@/components/answerAndClose';
 import { Header } from '@/components/header/Header';
 import { HeaderTextButton } from '@/components/header/HeaderTextButton';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
@@ -17,12 +18,7 @@ type Props = {
 /** The languages a trainer speaks; only "Done" hands the choice back. */
 export default function Languages({ navigation, route: { params } }: Props) {
   const { chosen, toggle } = useChosenNumbers(params.languages);
-  const finish = () => {
-    // A second press while the screen closes would close the form under it too.
-    if (!navigation.isFocused()) return;
-    params.onLanguagesChange(chosen);
-    navigation.goBack();
-  };
+  const finish = () => answerAndClose(navigation, () => params.onLanguagesChange(chosen));
   return (
     <View style={styles.screen}>
       <Header title={t('Profile.LANGUAGES')} backText={t('General.END')}>

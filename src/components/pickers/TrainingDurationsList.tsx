@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { answerAndClose } from '@/components/answerAndClose';
 import { text } from '@/components/design';
 import { Header } from '@/components/header/Header';
 import { ValidationError } from '@/components/inputs/ValidationError';
@@ -21,14 +22,8 @@ export default function TrainingDurationsList({ navigation, route: { params } }:
   const { trainingDurations = [], onTrainingDurationsChange } = params;
   const { chosen, toggle, setChosen } = useChosenNumbers(trainingDurations);
   const close = () => {
-    // A second press while the screen closes would close the form under it too.
-    if (!navigation.isFocused()) return;
-    if (chosen.length === 0) {
-      setChosen([...trainingDurations]);
-      return;
-    }
-    onTrainingDurationsChange(chosen);
-    navigation.goBack();
+    if (chosen.length === 0) setChosen([...trainingDurations]);
+    else answerAndClose(navigation, () => onTrainingDurationsChange(chosen));
   };
   return (
     <View style={styles.screen}>

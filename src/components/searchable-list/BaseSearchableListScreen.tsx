@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
+import { answerAndClose } from '@/components/answerAndClose';
 import { space, text } from '@/components/design';
 import { SearchHeader } from '@/components/header/SearchHeader';
 import { useLoadAndQuitEvents } from '@/components/hooks/screenEvents';
@@ -62,21 +63,12 @@ export const BaseSearchableListScreen = <Entry extends ListEntry>({
   );
   useLoadAndQuitEvents(`${analyticsPrefix}_`);
 
-  const leave = useCallback(
-    (beforehand?: () => void) => {
-      // A second press while the screen closes.
-      if (!navigation.isFocused()) return;
-      beforehand?.();
-      navigation.goBack();
-    },
-    [navigation],
-  );
   const pick = useCallback(
     (entry: Entry) => {
       track('content_click', { selectedBreed: entry });
-      leave(() => onItemSelect(entry.id));
+      answerAndClose(navigation, () => onItemSelect(entry.id));
     },
-    [track, leave, onItemSelect],
+    [track, navigation, onItemSelect],
   );
 
   return (
@@ -92,7 +84,7 @@ export const BaseSearchableListScreen = <Entry extends ListEntry>({
         onFocus={() => track('search_select')}
         onClose={() => {
           track('cancel_click');
-          leave();
+          navigation.goBack();
         }}
       />
       <SyncSafeAreaView edges={SIDES} style={styles.screen}>

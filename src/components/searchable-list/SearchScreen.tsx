@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { answerAndClose } from '@/components/answerAndClose';
 import { SearchHeader } from '@/components/header/SearchHeader';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
@@ -29,13 +30,11 @@ export default function SearchScreen({ navigation, route }: Props) {
   const items = useMemo(() => findItems(searchList, filter), [searchList, filter]);
 
   const choose = useCallback(
-    (item: SearchItem) => {
-      // A second press while the screen closes.
-      if (!navigation.isFocused()) return;
-      if (action) action(item);
-      else if (fieldName) setFieldValue?.(fieldName, item);
-      navigation.goBack();
-    },
+    (item: SearchItem) =>
+      answerAndClose(navigation, () => {
+        if (action) action(item);
+        else if (fieldName) setFieldValue?.(fieldName, item);
+      }),
     [navigation, action, setFieldValue, fieldName],
   );
 

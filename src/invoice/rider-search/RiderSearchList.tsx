@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { answerAndClose } from '@/components/answerAndClose';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { UsersSearchForm } from '@/components/user-search';
 import type { FoundUser, SearchField } from '@/core/api';
@@ -11,12 +12,7 @@ export default function RiderSearchList({ navigation, route }: ScreenProps<'Ride
   const { handleSelectedRider } = route.params;
   const { riders, isLoading, search, reset } = useRiderSearch();
   const select = useCallback(
-    (rider: FoundUser) => {
-      // A second press while the screen closes.
-      if (!navigation.isFocused()) return;
-      handleSelectedRider(rider);
-      navigation.goBack();
-    },
+    (rider: FoundUser) => answerAndClose(navigation, () => handleSelectedRider(rider)),
     [navigation, handleSelectedRider],
   );
   return (

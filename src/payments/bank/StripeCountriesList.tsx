@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text } from 'react-native';
+import { answerAndClose } from '@/components/answerAndClose';
 import { Touchable } from '@/components/buttons';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { SearchHeader } from '@/components/header';
@@ -13,12 +14,7 @@ import { supportedCountries } from './supportedCountries';
 export default function StripeCountriesList({ navigation, route }: ScreenProps<'StripeCountriesList'>) {
   const { countries, onCountryChange } = route.params;
   const [filter, setFilter] = useState('');
-  const choose = (country: Country) => {
-    // A second tap while this screen slides out would close the form too.
-    if (!navigation.isFocused()) return;
-    onCountryChange(country);
-    navigation.goBack();
-  };
+  const choose = (country: Country) => answerAndClose(navigation, () => onCountryChange(country));
   return (
     <SyncSafeAreaView edges={['bottom']} style={styles.screen}>
       <SearchHeader

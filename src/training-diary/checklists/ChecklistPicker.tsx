@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { answerAndClose } from '@/components/answerAndClose';
 import { LoadingScreen } from '@/components/screen-states';
 import { colors, font } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -10,11 +11,7 @@ export default function ChecklistPicker({ navigation, route: { params } }: Scree
   // A refused save in the editor has emptied the store's lists.
   const { lists, authors, error } = useLoadedChecklists();
 
-  const choose = (id?: string) => {
-    if (!navigation.isFocused()) return;
-    params.onSelectChecklist(id);
-    navigation.goBack();
-  };
+  const choose = (id?: string) => answerAndClose(navigation, () => params.onSelectChecklist(id));
 
   if (!lists && !error) return <LoadingScreen size="large" />;
   return (

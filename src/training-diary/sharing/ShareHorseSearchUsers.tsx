@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { answerAndClose } from '@/components/answerAndClose';
 import { Btn } from '@/components/buttons';
 import { space, text } from '@/components/design';
 import { useThrottledCallback } from '@/components/hooks';
@@ -22,12 +23,7 @@ export default function ShareHorseSearchUsers({ navigation, route }: ScreenProps
   const { users, isLoading, lastSearch, search, clear } = useUserSearch();
 
   const select = useCallback(
-    (user: FoundUser) => {
-      // A second press while the screen closes.
-      if (!navigation.isFocused()) return;
-      onSelectUser(user);
-      navigation.goBack();
-    },
+    (user: FoundUser) => answerAndClose(navigation, () => onSelectUser(user)),
     [navigation, onSelectUser],
   );
   const invite = () => {

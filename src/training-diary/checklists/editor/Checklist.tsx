@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { answerAndClose } from '@/components/answerAndClose';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { space, TOUCH_SIZE } from '@/components/design';
 import { ActionSheetLikeScrollView, KeyboardAvoidingBottomView } from '@/components/layout';
@@ -42,17 +43,16 @@ function Checklist({ navigation, route: { params = {} }, lists }: Props) {
     });
   };
 
-  const handleSubmit = () => {
-    if (!navigation.isFocused()) return;
-    params.onDone?.({
-      listId: shown.id,
-      customTemplate: null,
-      checkboxes: checkboxesOf(shown.items, ticks),
-      notes: notes.current,
+  const handleSubmit = () =>
+    answerAndClose(navigation, () => {
+      params.onDone?.({
+        listId: shown.id,
+        customTemplate: null,
+        checkboxes: checkboxesOf(shown.items, ticks),
+        notes: notes.current,
+      });
+      trackDiaryEvent('d_horse_checklist_save_click');
     });
-    trackDiaryEvent('d_horse_checklist_save_click');
-    navigation.goBack();
-  };
 
   const saveAsNew = {
     text: t('TrainingDiary.PACKING_LIST.SAVE_AS_NEW_LIST'),
