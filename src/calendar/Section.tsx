@@ -12,8 +12,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
+import { FieldError } from '@/components/inputs/FieldError';
 import { Input, type InputProps } from '@/components/inputs/Input';
-import { ValidationError } from '@/components/inputs/ValidationError';
 import { upperFirstLetter } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
@@ -64,7 +64,7 @@ export const EditableSection = ({ sectionName, error, required, ...input }: Edit
     <LabelledRow sectionName={sectionName} isRequired={required} isWrong={!!error}>
       <Input accessibilityLabel={labelOf(sectionName)} {...input} styleContainer={styles.field} style={styles.input} />
     </LabelledRow>
-    {!!error && <ValidationError text={t(error, { defaultValue: error })} style={styles.error} />}
+    <FieldError error={error} />
   </View>
 );
 
@@ -100,5 +100,4 @@ const styles = StyleSheet.create({
   value: { ...text.body, flex: 1, paddingVertical: space.medium, color: colors.slateGray },
   field: { flex: 1, width: 'auto' },
   input: { height: 50, fontFamily: font.REGULAR, borderBottomWidth: 0 },
-  error: { marginTop: space.xSmall },
 });

@@ -5,6 +5,7 @@ import { Btn, BtnSecondary } from '@/components/buttons';
 import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space, text } from '@/components/design';
 import { type InputProps, TextArea } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
 import { ScreenContainer } from '@/components/layout';
 import { ErrorScreen } from '@/components/screen-states';
 import { dateToYyyyMmDd, formatLessonTime, getTimeFromStartAndDuration, getToday } from '@/core/format';
@@ -13,7 +14,7 @@ import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
 import { getTrainingTypeNameOrRaw, isPartnerExpert } from '@/state/activities';
 import { getStore } from '@/state/getStore';
-import { dateFieldLook, FieldFault, formLook, RequestFailure } from '../formParts';
+import { dateFieldLook, formLook, RequestFailure } from '../formParts';
 import { type BookForm, Field, trimmedOnBlur, useValue } from '../formState';
 import { RiderHorseField } from '../RiderHorseField';
 import { AbandonBookingDialog } from './AbandonBookingDialog';
@@ -163,7 +164,7 @@ const StoredRow = ({ form, name, sectionName }: RowProps) => (
     {({ value, fault }) => (
       <>
         <Section sectionName={sectionName} sectionData={value} />
-        <FieldFault fault={fault} />
+        <FieldError error={fault} />
       </>
     )}
   </Field>

@@ -11,6 +11,7 @@ import {
   TextArea,
   ValidationError,
 } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
 import { ScreenContainer } from '@/components/layout';
 import { UploadingProgressIndicator } from '@/components/screen-states';
 import { t } from '@/core/i18n';
@@ -19,7 +20,7 @@ import type { ScreenProps } from '@/navigator/routeParams';
 import { isPartnerExpert } from '@/state/activities';
 import { getFeedbackRequest, getFeedbackVideoUploadingProgress } from '@/state/feedback';
 import { useAppSelector } from '@/state/hooks';
-import { dateFieldLook, FieldFault, formLook, RequestFailure } from '../formParts';
+import { dateFieldLook, formLook, RequestFailure } from '../formParts';
 import { type BookForm, Field, trimmedOnBlur, useFault, useValue } from '../formState';
 import { RiderHorseField } from '../RiderHorseField';
 import { earliestDeadline, type FeedbackValues, formatsList } from './feedbackForm';
@@ -75,7 +76,7 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
               maxLength={1000}
               style={fault ? styles.invalid : undefined}
             />
-            <FieldFault fault={fault} />
+            <FieldError error={fault} />
           </View>
         )}
       </Field>
@@ -136,7 +137,7 @@ const LineField = ({ title, fault, ...input }: LineProps) => (
       />
       <ClearCross field={title} onPress={() => input.onChange('')} />
     </View>
-    <FieldFault fault={fault} />
+    <FieldError error={fault} />
   </View>
 );
 

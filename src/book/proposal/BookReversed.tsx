@@ -6,6 +6,7 @@ import { Collapsible } from '@/components/collapsible';
 import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space } from '@/components/design';
 import { LabelText, TextArea } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
 import { ScreenContainer } from '@/components/layout';
 import { LoadingScreen } from '@/components/screen-states';
 import { ActivityType } from '@/core/api';
@@ -15,7 +16,7 @@ import type { ScreenProps } from '@/navigator/routeParams';
 import { getBookingRequest, suspendError } from '@/state/booking';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { ascending } from '../ascending';
-import { dateFieldLook, FieldFault, formLook, RequestFailure } from '../formParts';
+import { dateFieldLook, formLook, RequestFailure } from '../formParts';
 import { type BookForm, Field, useFault, useHasFaults, useValue } from '../formState';
 import { ConflictingTimeSlotsDialog } from './ConflictingTimeSlotsDialog';
 import { type ProposalValues, withFirstDay, withRider } from './proposalForm';
@@ -75,7 +76,7 @@ const Riders = ({ form }: FieldsProps) => {
           )
         }
       />
-      <FieldFault fault={useFault(form, 'riders')} />
+      <FieldError error={useFault(form, 'riders')} />
     </View>
   );
 };
@@ -170,7 +171,7 @@ const Repetition = ({ form }: FieldsProps) => {
             markEveryNDay={repeatInterval === 'every_week' ? 7 : 14}
             onValueChange={(day) => day && form.setValue('bookEndDate', dateToYyyyMmDd(day))}
           />
-          <FieldFault fault={useFault(form, 'bookEndDate')} />
+          <FieldError error={useFault(form, 'bookEndDate')} />
         </View>
       </Collapsible>
     </>

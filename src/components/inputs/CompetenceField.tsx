@@ -7,8 +7,8 @@ import type { Competence } from '@/core/api';
 import { colors } from '@/core/theme';
 import { FocusArea } from '@/platform/focus-area';
 import { suggest } from './competenceList';
+import { FieldError } from './FieldError';
 import { Input } from './Input';
-import { ValidationError } from './ValidationError';
 
 type Props = {
   ref: Ref<TextInput>;
@@ -60,7 +60,7 @@ export const CompetenceField = ({ ref, competences, placeholder, title, error, o
           onChange={change}
           style={[styles.field, error !== undefined && styles.invalid]}
         />
-        {error !== undefined && <ValidationError text={error} style={styles.error} />}
+        <FieldError error={error} style={styles.error} />
         {suggestions.map((competence) => (
           <Touchable key={competence.id} onPress={() => choose(competence)} style={styles.suggestion}>
             <Text style={text.body}>{competence.name}</Text>
@@ -74,7 +74,7 @@ export const CompetenceField = ({ ref, competences, placeholder, title, error, o
 const styles = StyleSheet.create({
   field: { height: 52 },
   invalid: { borderBottomColor: colors.red },
-  error: { fontSize: 12, marginTop: space.xSmall, marginBottom: space.small },
+  error: { fontSize: 12, marginBottom: space.small },
   suggestion: {
     minHeight: TOUCH_SIZE,
     justifyContent: 'center',

@@ -5,8 +5,8 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { TOUCH_SIZE } from '@/components/design';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
+import { FieldError } from './FieldError';
 import { Input, type InputProps } from './Input';
-import { ValidationError } from './ValidationError';
 
 type Props = Omit<InputProps, 'secureTextEntry' | 'multiline'> & {
   /** Shown under the field, whose line turns red. */
@@ -40,7 +40,7 @@ export const PasswordInput = ({ error, eyeColor = colors.slateGray, style, style
           style={styles.eye}
         />
       </View>
-      {error ? <ValidationError text={error} style={styles.error} /> : null}
+      <FieldError error={error} />
     </View>
   );
 };
@@ -50,5 +50,4 @@ const styles = StyleSheet.create({
   field: { height: TOUCH_SIZE, paddingRight: TOUCH_SIZE, borderBottomColor: colors.softGreen },
   invalid: { borderBottomColor: colors.red },
   eye: { position: 'absolute', top: 0, right: -10, bottom: 0, height: 'auto' },
-  error: { marginTop: 4 },
 });

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Touchable } from '@/components/buttons/Touchable';
 import { photoIcon } from '@/components/icons/pictures';
 import { RiderPlaceholder } from '@/components/icons/RiderPlaceholder';
-import { ValidationError } from '@/components/inputs/ValidationError';
+import { FieldError } from '@/components/inputs/FieldError';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { attribution } from '@/platform/attribution';
@@ -35,7 +35,7 @@ export const PhotoPicker = ({ photo, onPhotoChange, error, errorStyle, style }: 
           <CachedImage source={photoIcon} style={styles.badge} />
         </View>
       </Touchable>
-      {error ? <ValidationError text={t(error, { defaultValue: error })} style={[styles.error, errorStyle]} /> : null}
+      <FieldError error={error} style={[styles.error, errorStyle]} />
       {sheet}
     </View>
   );

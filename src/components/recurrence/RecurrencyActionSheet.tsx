@@ -4,8 +4,8 @@ import { DatePicker } from '@/components/dates/DatePicker';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { HeaderTextButton } from '@/components/header/HeaderTextButton';
+import { FieldError } from '@/components/inputs/FieldError';
 import { NumberInput } from '@/components/inputs/NumberInput';
-import { ValidationError } from '@/components/inputs/ValidationError';
 import { Picker } from '@/components/pickers/Picker';
 import type { DayOfWeek } from '@/core/api';
 import {
@@ -95,7 +95,7 @@ export const RecurrencyActionSheet = ({
             dayWeekArray={values.daysOfWeek}
             setDayWeekArrayState={(days) => setFieldValue(Fields.daysOfWeek, days)}
           />
-          <Refusal error={errors.daysOfWeek} />
+          <FieldError error={errors.daysOfWeek} />
         </View>
       )}
       <EndRow {...form} />
@@ -117,7 +117,7 @@ const IntervalRow = ({ values: { enabled, interval, recurrenceType }, errors, se
         />
         <Text style={text.body}>{`${t('Calendar.ORDINAL_NUMBER_LABEL')} ${getIntervalName(recurrenceType)}`}</Text>
       </View>
-      <Refusal error={errors.interval} />
+      <FieldError error={errors.interval} />
     </View>
   );
 };
@@ -136,7 +136,7 @@ const EndRow = ({ values: { enabled, terminalPeriodType, reps, untilDate }, erro
           onValueChange={(end) => setFieldValue(Fields.terminalPeriodType, end)}
           style={styles.line}
         />
-        <Refusal error={errors.terminalPeriodType} />
+        <FieldError error={errors.terminalPeriodType} />
       </View>
       <View style={styles.half}>
         {terminalPeriodType?.id === TerminalPeriodType.SEVERAL_TIMES.id && (
@@ -150,7 +150,7 @@ const EndRow = ({ values: { enabled, terminalPeriodType, reps, untilDate }, erro
               />
               <Text style={text.body}>{REPS}</Text>
             </View>
-            <Refusal error={errors.reps} />
+            <FieldError error={errors.reps} />
           </>
         )}
         {terminalPeriodType?.id === TerminalPeriodType.UNTIL_DATE.id && (
@@ -166,12 +166,9 @@ const EndRow = ({ values: { enabled, terminalPeriodType, reps, untilDate }, erro
         )}
       </View>
     </View>
-    <Refusal error={errors.untilDate} />
+    <FieldError error={errors.untilDate} />
   </View>
 );
-
-const Refusal = ({ error }: { error: TextKey | undefined }) =>
-  error ? <ValidationError text={t(error)} style={styles.refusal} /> : null;
 
 const styles = StyleSheet.create({
   sheet: { width: '95%', marginTop: 'auto', gap: space.large, paddingTop: space.small, paddingBottom: space.xLarge },
@@ -183,5 +180,4 @@ const styles = StyleSheet.create({
   cancel: { color: colors.slateGray },
   done: { color: colors.deepGreen },
   line: { height: TOUCH_SIZE, borderBottomColor: colors.softGreen },
-  refusal: { marginTop: space.xSmall },
 });

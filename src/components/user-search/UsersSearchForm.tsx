@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { text } from '@/components/design';
 import { useThrottledCallback } from '@/components/hooks/useThrottledCallback';
 import { KeyboardReservedSpace } from '@/components/layout/KeyboardReservedSpace';
-import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
+import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import type { FoundUser, SearchField } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -42,9 +42,7 @@ export const UsersSearchForm = ({
     <View style={styles.form}>
       <UserSearchBand onSearch={search} />
       {isLoading ? (
-        <View accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')} style={styles.loader}>
-          <TovanikActivityIndicator size="small" />
-        </View>
+        <LoadingScreen size="small" containerStyle={styles.loader} />
       ) : (
         <FlatList
           data={usersSearchResult}
@@ -64,7 +62,7 @@ export const UsersSearchForm = ({
 
 const styles = StyleSheet.create({
   form: { flex: 1, backgroundColor: colors.mintGreen },
-  loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  loader: { backgroundColor: 'transparent' },
   list: { paddingBottom: 40 },
   notFound: { ...text.subtitle, marginTop: 20, textAlign: 'center' },
 });

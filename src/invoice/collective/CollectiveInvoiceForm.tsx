@@ -37,7 +37,7 @@ export const CollectiveInvoiceForm = ({ source }: { source: CollectiveInvoiceSou
           labelText={t(isAllSelected ? 'Invoice.DESELECT_ALL' : 'Invoice.SELECT_ALL')}
           labelStyle={text.body}
         />
-        <FieldError text={errors.selection} style={styles.selectionError} />
+        <FieldError error={errors.selection} style={styles.selectionError} />
         <View style={formLook.lineAbove}>
           <PaymentTerms currency={currency} paymentDue={paymentDue} currencyError={errors.currency} onChange={change} />
         </View>

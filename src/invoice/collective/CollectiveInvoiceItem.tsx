@@ -55,7 +55,7 @@ export const CollectiveInvoiceItem = memo(function CollectiveInvoiceItem(props: 
               />
               <Text style={text.label}>{getCurrencySuffix(selectedCurrency)}</Text>
             </View>
-            <FieldError text={errors?.amount} />
+            <FieldError error={errors?.amount} />
           </View>
           <VatField vat={invoice.vat} onChange={(vat) => change({ vat })} error={errors?.vat} />
         </View>

@@ -14,7 +14,7 @@ export const PaymentTerms = memo(function PaymentTerms({ currency, paymentDue, c
   return (
     <View>
       <CurrencyPicker currency={currency} onChange={(code) => onChange({ currency: code })} />
-      <FieldError text={currencyError} style={styles.error} />
+      <FieldError error={currencyError} style={styles.error} />
       <PaymentDatePicker
         dueDate={paymentDue}
         onDueDateChange={(choice) => onChange({ paymentDue: choice })}

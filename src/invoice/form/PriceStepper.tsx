@@ -43,7 +43,7 @@ export const PriceStepper = ({ currency, error, ...input }: Props) => {
           style={styles.step}
         />
       </View>
-      <FieldError text={error} style={formLook.centred} />
+      <FieldError error={error} style={formLook.centred} />
     </View>
   );
 };

@@ -26,7 +26,7 @@ export const VatField = ({ vat, onChange, error, ref }: Props) => (
       />
       <Text style={text.label}>%</Text>
     </View>
-    <FieldError text={error} style={formLook.centred} />
+    <FieldError error={error} style={formLook.centred} />
   </View>
 );
 

@@ -23,7 +23,7 @@ export const FeedbackField = ({ value, onChange, isLow, error }: Props & { error
       onValueChange={onChange}
       style={[styles.box, isLow && styles.lowFeedback, error ? formLook.faultyField : null]}
     />
-    <FieldError text={error} />
+    <FieldError error={error} />
   </View>
 );
 

@@ -77,7 +77,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
             onSubmitEditing={() => nameField.current?.focus()}
             style={[lineFieldLook.box, lineFieldLook.text]}
           />
-          <FieldError text={errors.count} />
+          <FieldError error={errors.count} />
         </View>
         <View style={styles.name}>
           <LabelText text={t('Invoice.PRODUCT')} />
@@ -92,7 +92,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
             submitBehavior="submit"
             onSubmitEditing={() => priceField.current?.focus()}
           />
-          <FieldError text={errors.productName} />
+          <FieldError error={errors.productName} />
         </View>
       </View>
       <View>

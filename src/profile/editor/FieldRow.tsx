@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { space } from '@/components/design';
-import { ValidationError } from '@/components/inputs/ValidationError';
+import { FieldError } from '@/components/inputs/FieldError';
 import { colors } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 import type { PictureSource } from '@/platform/picture-file';
@@ -30,7 +30,7 @@ export const FieldRow = ({ name, icon, caption, isRefused = false, children }: P
         </View>
         {children}
       </View>
-      {message ? <ValidationError text={message} style={fieldLook.message} /> : null}
+      <FieldError error={message} style={fieldLook.message} />
     </View>
   );
 };
@@ -48,7 +48,7 @@ export const fieldLook = StyleSheet.create({
   invalid: { borderBottomColor: colors.red },
   rest: { flex: 1, width: 'auto' },
   input: { height: ROW_HEIGHT - 1, borderBottomWidth: 0 },
-  message: { marginTop: space.xSmall, marginBottom: space.small },
+  message: { marginBottom: space.small },
 });
 
 const styles = StyleSheet.create({

@@ -5,8 +5,8 @@ import { Touchable } from '@/components/buttons';
 import { ClearButton } from '@/components/buttons/ClearButton';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Icon } from '@/components/icons';
+import { FieldError } from '@/components/inputs/FieldError';
 import { Input } from '@/components/inputs/Input';
-import { ValidationError } from '@/components/inputs/ValidationError';
 import { Card } from '@/components/layout/Card';
 import { CurrencyPicker } from '@/components/pickers/CurrencyPicker';
 import { t } from '@/core/i18n';
@@ -113,7 +113,7 @@ const OfferInput = ({ name, placeholder, isRequired, onFilled }: OfferInputProps
         style={fieldLook.input}
         styleContainer={[styles.line, !!message && fieldLook.invalid]}
       />
-      {message ? <ValidationError text={message} style={fieldLook.message} /> : null}
+      <FieldError error={message} style={fieldLook.message} />
     </View>
   );
 };
@@ -134,7 +134,7 @@ const DigitalLessonPrice = ({ currency }: { currency?: string }) => {
         />
         <Text style={styles.amount}> {currency}</Text>
       </View>
-      {message ? <ValidationError text={message} style={fieldLook.message} /> : null}
+      <FieldError error={message} style={fieldLook.message} />
     </View>
   );
 };

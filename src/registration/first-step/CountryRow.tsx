@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
-import { ValidationError } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 
@@ -22,7 +22,7 @@ export const CountryRow = memo(function CountryRow({ country, error, onPress }: 
         <Text style={[styles.name, !country && styles.placeholder]}>{country ?? t('General.COUNTRY')}</Text>
         <Icon path={mdiChevronRight} size={24} color={colors.slateGray} />
       </Touchable>
-      {error ? <ValidationError text={error} style={styles.error} /> : null}
+      <FieldError error={error} style={styles.error} />
     </View>
   );
 });
@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   invalid: { borderBottomColor: colors.red },
   name: { flex: 1, fontFamily: font.BOLD, fontSize: font.normal, color: colors.richBlack },
   placeholder: { color: colors.steelGray },
-  error: { marginTop: space.xSmall, marginBottom: space.small },
+  error: { marginBottom: space.small },
 });

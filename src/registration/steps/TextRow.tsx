@@ -1,8 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { space } from '@/components/design';
+import { FieldError } from '@/components/inputs/FieldError';
 import { Input, type InputProps } from '@/components/inputs/Input';
-import { ValidationError } from '@/components/inputs/ValidationError';
 import { colors } from '@/core/theme';
 
 export type TextRowProps = Omit<InputProps, 'style' | 'styleContainer'> & {
@@ -36,7 +36,7 @@ export const TextRow = ({ error, isRefused = false, nextField, accessory, editab
         ]}
       />
       {accessory ? <View style={styles.accessory}>{accessory}</View> : null}
-      {error ? <ValidationError text={error} style={styles.error} /> : null}
+      <FieldError error={error} style={styles.error} />
     </View>
   );
 };
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  error: { marginTop: space.xSmall, marginBottom: space.small },
+  error: { marginBottom: space.small },
 });

@@ -4,9 +4,9 @@ import { RadioButton } from '@/components/buttons';
 import { DatePicker } from '@/components/dates/DatePicker';
 import { space } from '@/components/design';
 import { Header } from '@/components/header';
+import { FieldError } from '@/components/inputs/FieldError';
 import { Input } from '@/components/inputs/Input';
 import { LabelText } from '@/components/inputs/LabelText';
-import { ValidationError } from '@/components/inputs/ValidationError';
 import { type TextKey, t, translationOrFallback } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -62,7 +62,7 @@ export default function History({ route }: ScreenProps<'History'>) {
               accessibilityLabel={t('Transactions.EMAIL')}
               style={styles.email}
             />
-            <Message textKey={errors.email} />
+            <FieldError error={errors.email} />
           </View>
           <Choice
             label="Transactions.HISTORY_TYPE"
@@ -87,7 +87,7 @@ export default function History({ route }: ScreenProps<'History'>) {
               value={values.length}
               onChange={(period) => change('length', period)}
             />
-            <Message textKey={errors.length} />
+            <FieldError error={errors.length} />
             {values.length === Period.SELECTED && (
               <DatePickers dates={values.dates} onChange={(dates) => change('dates', dates)} />
             )}
@@ -97,9 +97,6 @@ export default function History({ route }: ScreenProps<'History'>) {
     </View>
   );
 }
-
-const Message = ({ textKey }: { textKey?: string }) =>
-  textKey ? <ValidationError text={t(textKey, { defaultValue: textKey })} style={styles.message} /> : null;
 
 type ChoiceProps<Value> = {
   label: TextKey;
@@ -145,7 +142,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   form: { gap: space.large, paddingHorizontal: space.large, paddingVertical: space.xLarge },
   email: { borderBottomColor: colors.softGreen },
-  message: { marginTop: space.xSmall },
   sideBySide: { flexDirection: 'row' },
   half: { flex: 1 },
   dates: { gap: space.large, marginTop: space.small },

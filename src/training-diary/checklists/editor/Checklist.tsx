@@ -4,7 +4,7 @@ import { answerAndClose } from '@/components/answerAndClose';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { space, TOUCH_SIZE } from '@/components/design';
 import { ActionSheetLikeScrollView, KeyboardAvoidingBottomView } from '@/components/layout';
-import { TovanikActivityIndicator } from '@/components/screen-states';
+import { LoadingScreen } from '@/components/screen-states';
 import type { ChecklistRecord } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -111,15 +111,7 @@ function Checklist({ navigation, route: { params = {} }, lists }: Props) {
         )}
       </KeyboardAvoidingBottomView>
 
-      {(isBusy || isLoadingSuggestions) && (
-        <View
-          accessibilityRole="progressbar"
-          accessibilityLabel={t('General.LOADING')}
-          style={[StyleSheet.absoluteFill, styles.loader]}
-        >
-          <TovanikActivityIndicator />
-        </View>
-      )}
+      {(isBusy || isLoadingSuggestions) && <LoadingScreen containerStyle={[StyleSheet.absoluteFill, styles.loader]} />}
     </View>
   );
 }
@@ -137,5 +129,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   button: { flex: 1, width: 'auto' },
-  loader: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  loader: { backgroundColor: 'transparent', pointerEvents: 'none' },
 });

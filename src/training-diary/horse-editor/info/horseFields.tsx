@@ -2,15 +2,10 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Switch } from '@/components/buttons';
 import { DatePicker } from '@/components/dates';
-import { space, text } from '@/components/design';
+import { text } from '@/components/design';
 import { useTrackEvent } from '@/components/hooks';
-import {
-  ClearableTextInput,
-  type ClearableTextInputProps,
-  LabelText,
-  lineDateFieldLook,
-  ValidationError,
-} from '@/components/inputs';
+import { ClearableTextInput, type ClearableTextInputProps, LabelText, lineDateFieldLook } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
 import type { HorseParameterItem } from '@/core/api';
 import { type TextKey, t } from '@/core/i18n';
 import { NavigationService } from '@/navigator/NavigationService';
@@ -67,7 +62,7 @@ export const TextField = memo(function TextField(props: TextFieldProps) {
         onChange={change}
         onClear={clear}
       />
-      {error && <ValidationError text={t(error, { defaultValue: error })} style={styles.error} />}
+      <FieldError error={error} />
     </View>
   );
 });
@@ -167,6 +162,5 @@ export const NotesField = memo(function NotesField({ setFieldValue, ...input }: 
 
 const styles = StyleSheet.create({
   column: { flex: 1, minWidth: 0 },
-  error: { marginTop: space.xSmall },
   favourite: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
