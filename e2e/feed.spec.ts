@@ -1,11 +1,10 @@
-import type { Route } from '@playwright/test';
 import { invoiceIds } from '../server/database/seedIds';
 import { expect, test } from './journey';
-import { anna, button, erik, expectInFront, goBack, press, shown, signIn } from './steps';
+import { anna, button, erik, expectInFront, goBack, holdCall, press, shown, signIn } from './steps';
 
 test('failed cards spoil no others, and a late banner leaves the reader where she is', async ({ page, server }) => {
   for (const path of ['/userStats', '/quote']) await server.disturb({ path, times: 1000, outcome: { status: 500 } });
-  const heldCall = new Promise<Route>((hold) => page.route('**/Payment/required_actions', hold, { times: 1 }));
+  const heldCall = holdCall(page, '**/Payment/required_actions');
   await signIn(page, anna);
   await expect(shown(page, 'Hi Anna Svensson')).toBeVisible();
   await expect(shown(page, 'Server error')).toBeVisible();

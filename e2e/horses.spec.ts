@@ -1,9 +1,22 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { horseIds } from '../server/database/seedIds';
 import { standardMeals } from '../server/reference/standardMeals';
 import { addHorse, inDialog } from './diarySteps';
 import { expect, type Server, test } from './journey';
-import { anna, bodiesOf, button, expectInFront, field, fillIn, goBack, horse, openDiary, shown, signIn } from './steps';
+import {
+  anna,
+  bodiesOf,
+  button,
+  expectInFront,
+  field,
+  fillIn,
+  goBack,
+  holdCall,
+  horse,
+  openDiary,
+  shown,
+  signIn,
+} from './steps';
 
 const HORSES = '/trainingDiary/horses';
 const FEEDS = '/trainingDiary/dailyFeeds/v2';
@@ -135,7 +148,7 @@ test('Changes to a horse are never dropped unasked, nor saved without a name', a
 test('A horse that is opened again during its slow save shows what was saved', async ({ page }) => {
   await openSaga(page);
   await fillIn(page, { Weight: '575' });
-  const held = new Promise<Route>((hold) => page.route(`**${HORSES}?*`, hold));
+  const held = holdCall(page, `**${HORSES}?*`);
   await button(page, 'Save').click();
   const save = await held;
   await goBack(page);
@@ -195,7 +208,7 @@ test('A meal whose deletion seems to fail after its screen was left is asked abo
   await page.getByRole('tab', { name: 'Daily feed' }).click();
   await button(page, /^Breakfast at/).click();
   await page.getByLabel('DELETE', { exact: true }).click();
-  const held = new Promise<Route>((hold) => page.route('**/trainingDiary/dailyFeeds/*', hold, { times: 1 }));
+  const held = holdCall(page, '**/trainingDiary/dailyFeeds/*');
   await inDialog(page, 'DELETE').click();
   const deletion = await held;
   await goBack(page);

@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { trainerId } from '../server/database/seedIds';
 import { expect, test } from './journey';
 import {
@@ -9,6 +9,7 @@ import {
   expectSignedOut,
   expectTabs,
   goBack,
+  holdCall,
   openApp,
   pressInPanel,
   restartApp,
@@ -102,7 +103,7 @@ for (const outcome of ['answer', 'failure']) {
     server,
   }) => {
     await openApp(page);
-    const held = new Promise<Route>((resolve) => void page.route('**/users/me', resolve, { times: 1 }));
+    const held = holdCall(page, '**/users/me');
     await trySignIn(page, anna);
     const annasProfile = await held;
     const response = await annasProfile.fetch();

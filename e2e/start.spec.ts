@@ -1,5 +1,5 @@
 import { expect, type Server, test } from './journey';
-import { expectTabs, fillIn, openApp, pressInPanel, pressNext } from './steps';
+import { expectTabs, fillIn, holdCall, openApp, pressInPanel, pressNext } from './steps';
 
 const lists = ['/competences', '/districts', '/countries'];
 const ANSWER_TIME = 200;
@@ -15,9 +15,11 @@ test.describe('on a Swedish phone', () => {
     server,
   }) => {
     await answerSlowly(server);
+    const lastList = holdCall(page, '**/countries');
     await openApp(page);
     const launchScreen = page.locator('#launch-screen');
     await expect(launchScreen).toBeVisible();
+    await (await lastList).continue();
     await expect(page.getByRole('link', { name: 'Logga in här' })).toBeVisible();
     await expect(launchScreen).toBeHidden();
 

@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Locator, type Page, type Route } from '@playwright/test';
 import { riderSignIn, trainerSignIn } from '../server/database/accounts';
 import type { Server } from './journey';
 
@@ -160,6 +160,18 @@ export const endSignIn = async (page: Page, server: Server, { role, email }: Cre
 /** Only for a screen that no press and no link leads to. */
 export const openScreen = (page: Page, name: string, params?: object) =>
   page.evaluate((route) => window.tovanikDriver?.openScreen(route.name, route.params), { name, params });
+
+/** Stops the next call there on its way, and gives it once the app has made it: the journey says when it goes on. */
+export const holdCall = (page: Page, address: string) =>
+  new Promise<Route>((hold) => {
+    let isHeld = false;
+    // Not by `times`: the end of such a route lets go of all other calls that are held.
+    void page.route(address, (route) => {
+      if (isHeld) return route.fallback();
+      isHeld = true;
+      return hold(route);
+    });
+  });
 
 /** What the app has sent there, oldest first. */
 export const bodiesOf = async (server: Server, path: string, method: string) =>

@@ -1,16 +1,7 @@
-import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { anna, expectSignedOut, expectTabs, leaveApp, restartApp, returnToApp, signIn } from './steps';
+import { anna, expectSignedOut, expectTabs, holdCall, leaveApp, restartApp, returnToApp, signIn } from './steps';
 
 const statusesOf = async (server: Server, path: string) => (await server.received(path)).map(({ status }) => status);
-
-/** Requests to the address wait until the test lets them go on. */
-const hold = async (page: Page, url: string) => {
-  let letGo = () => {};
-  const held = new Promise<void>((resolve) => (letGo = resolve));
-  await page.route(url, (route) => held.then(() => route.continue()));
-  return letGo;
-};
 
 test('what is refused after the token has run out is sent once more, after one renewal', async ({ page, server }) => {
   await signIn(page, anna);
@@ -47,21 +38,19 @@ test('what is refused again with the new token fails, without a further renewal'
 test('a renewal that is answered after the sign-out brings nobody back', async ({ page, server }) => {
   await signIn(page, anna);
   await server.forget();
-  // A start that can't load the profile ends signed out; until then the app is in use.
-  await server.disturb({ path: '/users/me', times: 2, outcome: { status: 500 } });
-  const answerProfile = await hold(page, '**/users/me');
-  const profileAsked = page.waitForRequest('**/users/me');
+  const startsProfile = holdCall(page, '**/users/me');
   await restartApp(page);
-  await profileAsked;
+  const profile = await startsProfile;
+  // Until the start has its profile, the app is in use.
+  const heldRenewal = holdCall(page, '**/token');
   await server.control('POST', 'expire-access-tokens');
-  const renew = await hold(page, '**/token');
-  const renewalAsked = page.waitForRequest('**/token');
   await returnToApp(page);
-  await renewalAsked;
-  answerProfile();
-  await expectSignedOut(page);
+  const renewal = await heldRenewal;
 
-  renew();
+  await profile.fulfill({ status: 500 });
+  await expectSignedOut(page);
+  expect(await statusesOf(server, '/token')).toEqual([200]);
+  await renewal.continue();
   await expect.poll(() => statusesOf(server, '/token')).toEqual([200, 200]);
   await expectSignedOut(page);
   await restartApp(page);

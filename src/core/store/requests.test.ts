@@ -105,7 +105,9 @@ it('repeats a request that got no answer, but never in the name of the next pers
   const call = jest.fn().mockRejectedValue(new Error('No connection'));
   const { dispatch } = createStore();
   dispatch(apiRequest([], call));
-  await pass(1000);
+  await pass(999);
+  expect(call).toHaveBeenCalledTimes(1);
+  await pass(1);
   expect(call).toHaveBeenCalledTimes(2);
   TokenStore.clearTokens();
   await pass(10_000);
