@@ -79,6 +79,7 @@ const DeclinedTraining = ({ activity, isUnreadMessages, handlers }: Props) => {
           <Buttons activity={activity} handlers={handlers} />
         </Collapsible>
         <View style={styles.foot}>
+          <ChatButton trainerId={trainerId} riderId={riderId} isUnreadMessages={isUnreadMessages} />
           <Touchable
             aria-expanded={!collapsed}
             hitSlop={12}
@@ -87,7 +88,6 @@ const DeclinedTraining = ({ activity, isUnreadMessages, handlers }: Props) => {
           >
             <Text style={styles.moreText}>{t('Activity.MORE_INFO')}</Text>
           </Touchable>
-          <ChatButton trainerId={trainerId} riderId={riderId} isUnreadMessages={isUnreadMessages} />
         </View>
       </View>
     </CardFrame>

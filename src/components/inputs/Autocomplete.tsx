@@ -26,12 +26,10 @@ export const Autocomplete = ({ value, placeholder, style, styleContainer, onFocu
         {value || placeholder}
       </Text>
     </Touchable>
-    {!!value && (
-      <ClearButton
-        accessibilityLabel={`${t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')}, ${placeholder}`}
-        onPress={onClean}
-      />
-    )}
+    <ClearButton
+      accessibilityLabel={`${t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')}, ${placeholder}`}
+      onPress={onClean}
+    />
   </View>
 );
 

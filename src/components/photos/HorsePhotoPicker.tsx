@@ -28,11 +28,9 @@ export const HorsePhotoPicker = ({ photo, onSelect, disabled = false, style }: P
           source={photo ? { uri: photo, cache: 'web' } : horsePlaceholderImage}
           style={[StyleSheet.absoluteFill, styles.picture]}
         />
-        {!disabled && (
-          <View style={styles.badge}>
-            <CachedImage source={photoIcon} style={styles.camera} />
-          </View>
-        )}
+        <View style={styles.badge}>
+          <CachedImage source={photoIcon} style={styles.camera} />
+        </View>
       </Touchable>
       {sheet}
     </>

@@ -52,13 +52,11 @@ const NameField = ({ onSubmit }: { onSubmit(): void }) => {
         onSubmitEditing={onSubmit}
         style={styles.name}
       />
-      {!!name && (
-        <ClearButton
-          accessibilityLabel={`${t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')}, ${placeholder}`}
-          onPress={() => dispatch(changeName(null))}
-          style={styles.clear}
-        />
-      )}
+      <ClearButton
+        accessibilityLabel={`${t('Marnfeld.RESULT.COMPARE.OVERLAY.CLEAR')}, ${placeholder}`}
+        onPress={() => dispatch(changeName(null))}
+        style={styles.clear}
+      />
     </View>
   );
 };

@@ -131,7 +131,7 @@ const DatePickers = ({ dates, onChange }: { dates: PickedDates; onChange: (dates
         title={t(bound === 'startDate' ? 'Transactions.START' : 'Transactions.END')}
         value={dates[bound]}
         maxDate={new Date()}
-        canResetValue={Boolean(dates[bound])}
+        canResetValue
         onValueChange={(picked) => onChange(withPick(dates, bound, picked))}
       />
     ))}
