@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { RingChart } from '@/components/charts/RingChart';
 import { text } from '@/components/design';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { colors, font, size } from '@/core/theme';
-import { LoadFailure } from './LoadFailure';
 
 type Share = { name: string; color: string; value: number; shownValue: string };
 

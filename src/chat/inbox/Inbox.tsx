@@ -1,12 +1,12 @@
 import { mdiMagnify } from '@mdi/js';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BtnSecondary } from '@/components/buttons/BtnSecondary';
 import { IconButton } from '@/components/buttons/IconButton';
 import { space, text } from '@/components/design';
 import { Header } from '@/components/header';
 import { HeaderSearchBar } from '@/components/header/HeaderSearchBar';
 import { RecyclingList } from '@/components/lists/RecyclingList';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
@@ -75,18 +75,7 @@ const NoChats = () => {
   const userId = useAppSelector(getUserId);
   if (status === 'loaded') return <EmptyInboxPlaceholder />;
   if (status === 'loading') return <LoadingScreen size="large" containerStyle={styles.waiting} />;
-  return (
-    <View style={styles.failure}>
-      <Text accessibilityRole="alert" style={text.body}>
-        {t('General.SERVER_ERROR')}
-      </Text>
-      <BtnSecondary
-        text={t('General.TRY_AGAIN')}
-        onPress={() => userId && dispatch(loadChats(userId))}
-        style={styles.retry}
-      />
-    </View>
-  );
+  return <LoadFailure onTryAgain={() => userId && dispatch(loadChats(userId))} style={styles.failure} />;
 };
 
 const EmptyInboxPlaceholder = () => <Text style={styles.empty}>{t('Inbox.EMPTY_INBOX')}</Text>;
@@ -96,8 +85,7 @@ const styles = StyleSheet.create({
   searchButton: { height: 40, marginRight: -10 },
   searchBand: { paddingHorizontal: space.large, paddingBottom: 10, backgroundColor: colors.deepGreen },
   waiting: { paddingTop: 120, backgroundColor: colors.white },
-  retry: { width: 'auto', minWidth: 160 },
-  failure: { alignItems: 'center', gap: space.large, paddingTop: 120, paddingHorizontal: space.xxLarge },
+  failure: { paddingTop: 120 },
   empty: {
     ...text.body,
     marginTop: 120,

@@ -2,6 +2,7 @@ export { ErrorScreen } from './ErrorScreen';
 export { formatProgressData } from './formatProgressData';
 export { ListPlaceholder } from './ListPlaceholder';
 export { LoadBanner } from './LoadBanner';
+export { LoadFailure } from './LoadFailure';
 export { LoadingScreen } from './LoadingScreen';
 export { Screen } from './Screen';
 export { TovanikActivityIndicator } from './TovanikActivityIndicator';

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { colors, font } from '@/core/theme';
 import { dashboardStyles } from '../dashboardStyles';
-import { LoadFailure } from '../LoadFailure';
 import { RadiusCard } from '../RadiusCard';
 
 export const SIDE_MARGIN = 20;

@@ -4,6 +4,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { space } from '@/components/design';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { RecyclingList } from '@/components/lists/RecyclingList';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import type { NearestSession } from '@/core/api';
 import { getTimeFromStartAndDuration } from '@/core/format';
@@ -12,7 +13,6 @@ import { getNextTrainingData, getNextTrainingState, loadNextTraining, setStudent
 import { useAppSelector } from '@/state/hooks';
 import { dashboardStyles } from '../dashboardStyles';
 import { EmptyNote } from '../EmptyNote';
-import { LoadFailure } from '../LoadFailure';
 import { SessionCard } from '../SessionCard';
 import { useLoad } from '../useLoad';
 

@@ -6,6 +6,7 @@ import { space } from '@/components/design';
 import { searchPersonIcon as SearchPersonIcon } from '@/components/icons/symbols';
 import { Avatar } from '@/components/images/Avatar';
 import { RecyclingList } from '@/components/lists/RecyclingList';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import type { CrmStudent } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -13,7 +14,6 @@ import { colors } from '@/core/theme';
 import { getStudents, loadTrainerStudents } from '@/state/dashboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { dashboardStyles } from '../dashboardStyles';
-import { LoadFailure } from '../LoadFailure';
 import { useOpenStudentCard } from '../useOpenStudentCard';
 
 export const StudentList = memo(function StudentList() {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { space } from '@/components/design';
 import { RecyclingList } from '@/components/lists/RecyclingList';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { t } from '@/core/i18n';
 import { getRiderFeedback, loadAllFeedbackForRider } from '@/state/dashboard';
@@ -9,7 +10,6 @@ import { useAppSelector } from '@/state/hooks';
 import { dashboardStyles } from '../dashboardStyles';
 import { EmptyNote } from '../EmptyNote';
 import { FeedbackDialog } from '../FeedbackDialog';
-import { LoadFailure } from '../LoadFailure';
 import { useStudentPart } from '../useStudentPart';
 import { FeedbackCard } from './FeedbackCard';
 

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { TitleWithViewAll } from '@/components/lists/TitleWithViewAll';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import type { CrmStudent } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -15,7 +16,6 @@ import {
 } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
 import { dashboardStyles } from '../dashboardStyles';
-import { LoadFailure } from '../LoadFailure';
 import { SessionCard } from '../SessionCard';
 import { useStudentPart } from '../useStudentPart';
 

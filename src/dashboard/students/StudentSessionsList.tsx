@@ -4,6 +4,7 @@ import { SwitchRow } from '@/activity/SwitchRow';
 import { space, text } from '@/components/design';
 import { OkDialog } from '@/components/dialogs/OkDialog';
 import { RecyclingList } from '@/components/lists/RecyclingList';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import type { ActivityRecord, ActivityType } from '@/core/api';
 import { colors } from '@/core/theme';
@@ -12,7 +13,6 @@ import { getRiderSessionsData, loadAllSessionsForSpecificRider } from '@/state/d
 import { useAppSelector } from '@/state/hooks';
 import { dashboardStyles } from '../dashboardStyles';
 import { FeedbackDialog } from '../FeedbackDialog';
-import { LoadFailure } from '../LoadFailure';
 import { useStudentPart } from '../useStudentPart';
 import { StudentSessionListCard } from './StudentSessionListCard';
 

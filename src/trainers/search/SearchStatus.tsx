@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Btn } from '@/components/buttons/Btn';
 import { Note } from '@/components/cards/Note';
 import { space, text } from '@/components/design';
+import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -32,22 +32,11 @@ export const SearchFooter = () => {
   const hasFailed = useAppSelector(({ trainers }) => trainers.hasFailed);
   if (isLoading) return <LoadingScreen size="large" containerStyle={styles.loading} />;
   if (!hasFailed) return null;
-  return (
-    <View accessibilityRole="alert" style={styles.failure}>
-      <Text style={text.body}>{t('General.SERVER_ERROR')}</Text>
-      <Btn
-        text={t('General.TRY_AGAIN')}
-        onPress={() => dispatch(continueSearch()).catch(logUnhandled('TrainersHome'))}
-        style={styles.retry}
-      />
-    </View>
-  );
+  return <LoadFailure onTryAgain={() => dispatch(continueSearch()).catch(logUnhandled('TrainersHome'))} />;
 };
 
 const styles = StyleSheet.create({
   gap: { height: 40 },
   heading: { gap: space.small, paddingTop: space.xLarge, paddingBottom: space.small },
   loading: { flex: 0, minHeight: 90 },
-  failure: { alignItems: 'center', gap: space.medium, paddingVertical: space.large },
-  retry: { width: 'auto', minWidth: 200 },
 });

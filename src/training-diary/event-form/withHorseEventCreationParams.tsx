@@ -1,5 +1,5 @@
 import { type ComponentType, useEffectEvent, useLayoutEffect } from 'react';
-import { LoadingScreen } from '@/components/screen-states';
+import { ErrorScreen, LoadingScreen } from '@/components/screen-states';
 import type { HorseEventCreationParameters, SurfaceType } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -11,7 +11,6 @@ import {
   getHorseEventsTrainingTypes,
   loadHorseEventCreationParams,
 } from '@/state/training-diary';
-import { LoadFailure } from './LoadFailure';
 
 export type CreationParams = Omit<HorseEventCreationParameters, 'surfaceTypes'> & { surfaces: SurfaceType[] };
 
@@ -37,5 +36,5 @@ export const withHorseEventCreationParams = <Props extends object>(Screen: Compo
     if (surfaces && trainingTypes && questionnaires) {
       return <Screen {...props} surfaces={surfaces} trainingTypes={trainingTypes} questionnaires={questionnaires} />;
     }
-    return hasFailed && !isLoading ? <LoadFailure onTryAgain={load} /> : <LoadingScreen size="large" />;
+    return hasFailed && !isLoading ? <ErrorScreen showHeader onTryAgain={load} /> : <LoadingScreen size="large" />;
   };

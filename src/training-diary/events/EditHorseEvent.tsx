@@ -1,13 +1,12 @@
 import { useMemo, useState } from 'react';
 import { promiseDialog } from '@/components/dialogs';
-import { LoadingScreen, UploadingProgressIndicator } from '@/components/screen-states';
+import { ErrorScreen, LoadingScreen, UploadingProgressIndicator } from '@/components/screen-states';
 import { LOGGED_EVENT } from '@/core/api';
 import { t } from '@/core/i18n';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppSelector } from '@/state/hooks';
 import { getDeleteHorseEventLoading, getMyHorseById } from '@/state/training-diary';
 import { HorseEvent } from '../event-form/HorseEvent';
-import { LoadFailure } from '../event-form/LoadFailure';
 import { LoggedInFutureErrorModal } from './editDialogs';
 import { useEventEditing } from './useEventEditing';
 import { hiddenForm, useKindUsageEvents } from './useEventScreen';
@@ -39,7 +38,7 @@ export default function EditHorseEvent({ route }: ScreenProps<'EditHorseEvent'>)
     return true;
   };
 
-  if (loaded.hasFailed) return <LoadFailure onTryAgain={loaded.load} />;
+  if (loaded.hasFailed) return <ErrorScreen showHeader onTryAgain={loaded.load} />;
   if (uploadProgress) {
     return (
       <UploadingProgressIndicator progressData={uploadProgress} headerText={t('TrainingDiary.UPLOADING_ATTACHMENTS')} />

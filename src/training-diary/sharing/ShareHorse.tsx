@@ -1,10 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { Btn } from '@/components/buttons';
-import { space, text } from '@/components/design';
+import { StyleSheet } from 'react-native';
 import { useLoadAndQuitEvents } from '@/components/hooks';
 import { ActionSheetLikeScrollView } from '@/components/layout';
-import { LoadingScreen } from '@/components/screen-states';
-import { t } from '@/core/i18n';
+import { LoadFailure, LoadingScreen } from '@/components/screen-states';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { HorseParticipantsList } from './HorseParticipantsList';
@@ -15,16 +12,7 @@ export default function ShareHorse(screen: ScreenProps<'ShareHorse'>) {
   const { list, isSaving, search, changeAccessLevel, shareLink, save } = useHorseSharing(screen);
 
   if (list.status === 'loading') return <LoadingScreen size="large" />;
-  if (list.status === 'failed') {
-    return (
-      <View style={styles.failure}>
-        <Text accessibilityRole="alert" style={text.title}>
-          {t('General.SERVER_ERROR')}
-        </Text>
-        <Btn text={t('General.TRY_AGAIN')} onPress={list.tryAgain} style={styles.tryAgain} />
-      </View>
-    );
-  }
+  if (list.status === 'failed') return <LoadFailure onTryAgain={list.tryAgain} style={styles.failure} />;
   return (
     <ActionSheetLikeScrollView>
       <HorseParticipantsList
@@ -41,6 +29,5 @@ export default function ShareHorse(screen: ScreenProps<'ShareHorse'>) {
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.large, backgroundColor: colors.white },
-  tryAgain: { width: 'auto', minWidth: 160 },
+  failure: { flex: 1, backgroundColor: colors.white },
 });

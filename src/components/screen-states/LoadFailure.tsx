@@ -3,7 +3,7 @@ import { Btn } from '@/components/buttons/Btn';
 import { space, text } from '@/components/design';
 import { t } from '@/core/i18n';
 
-/** Stands for one section whose load has failed; the others stay in use. */
+/** Stands for a part of a screen whose load has failed; the others stay in use. */
 export const LoadFailure = ({ onTryAgain, style }: { onTryAgain(): void; style?: StyleProp<ViewStyle> }) => (
   <View accessibilityRole="alert" style={[styles.box, style]}>
     <Text style={styles.message}>{t('General.SERVER_ERROR')}</Text>
