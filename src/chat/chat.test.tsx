@@ -157,6 +157,8 @@ it('sends once, at the next start, what was written without a connection before 
   const { message } = kept('waiting', 'anna');
   expect(database.add.mock.calls).toEqual([[MESSAGES, { ...message, createdAt: new Date(message.createdAt) }]]);
   expect(JSON.parse((await AppStorage.getUnsentMessages()) ?? '')).toEqual([kept('of another', 'lisa')]);
+  // The companion has written since.
+  expect(getAllChats(store.getState())[0]?.lastMessage).toBe('Hi');
 });
 
 const ChangingRoute = ({ chatID }: { chatID: ObservableValue<string> }) => (

@@ -62,6 +62,8 @@ export const sendUnsentMessages =
     for (const { chatId, message, recieverId, recieverRole, disableNotifications } of unsent) {
       dispatch(sendMessageToChat(chatId, message, recieverId, recieverRole, { disableNotifications }));
     }
+    // Others may have written since: an old message isn't the chat's last one.
+    if (unsent.length > 0) dispatch(loadChats(userId));
   };
 
 export const setChatVisited =

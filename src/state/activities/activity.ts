@@ -8,7 +8,7 @@ type ActivityState = {
   pendingActivities: PendingActivities;
   /** The activity lists load again the next time one of them is shown. */
   shouldRefreshActivities: boolean;
-  /** By the person's own doing, for which the list in front doesn't wait. */
+  /** The person has changed something: the list in front then loads at once. */
   hasOwnChange: boolean;
 };
 
