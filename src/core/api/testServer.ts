@@ -72,4 +72,4 @@ export const startTestServer = () => {
 };
 
 /** Lets everything that is under way in the store come to its next wait. */
-export const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+export const settle = () => new Promise((resolve) => setTimeout(resolve));
