@@ -37,7 +37,7 @@ test('a rider and her trainer see and hear each other, and the end stops recordi
   await expect(page.getByRole('img', { name: 'Erik Lundgren' })).toBeVisible();
   await trainer.close();
 
-  await button(page, 'Unmute').hover();
+  await button(page, 'Microphone: Unmute').hover();
   await page.mouse.down();
   await patiently.poll(openDevices).toEqual(['audio', 'video']);
   await page.mouse.up();

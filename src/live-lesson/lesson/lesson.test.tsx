@@ -87,7 +87,7 @@ const endSession = () => {
 };
 
 const hold = async (name: string, ms: number) => {
-  const microphone = button(name);
+  const microphone = button(`Microphone: ${name}`);
   fireEvent.keyDown(microphone, { key: 'Enter' });
   await wait(ms);
   fireEvent.keyUp(microphone, { key: 'Enter' });

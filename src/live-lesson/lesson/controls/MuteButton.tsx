@@ -45,7 +45,7 @@ export const MuteButton = ({ isMuted, onToggleMuted, style }: Props) => {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={t(isMuted ? 'Training.UNMUTE' : 'Training.MUTE')}
+      accessibilityLabel={`${t('Training.MICROPHONE')}: ${t(isMuted ? 'Training.UNMUTE' : 'Training.MUTE')}`}
       accessibilityActions={[{ name: 'activate' }]}
       onAccessibilityAction={toggle}
       onPressIn={() => setIsHolding(true)}
