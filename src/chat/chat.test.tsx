@@ -127,11 +127,16 @@ it('keeps the text while the other person is unknown, and when the database refu
   expect(screen.getAllByText('Hello')).toEqual([input()]);
 });
 
+/** What the inbox finds when it loads its one chat. */
+const keepInDatabase = (server: ReturnType<typeof startTestServer>, text: string) => {
+  server.answer('GET /chat', [{ chatId: CHAT, chatCompanion: eva }]);
+  jest.spyOn(documentDb, 'newest').mockResolvedValueOnce([{ id: 'd', data: { text, createdAt: new Date() } }]);
+  jest.spyOn(documentDb, 'getDoc').mockResolvedValueOnce(undefined);
+};
+
 it('takes a refused message out of the inbox again', async () => {
   const { server, store } = signIn('anna', true);
-  server.answer('GET /chat', [{ chatId: CHAT, chatCompanion: eva }]);
-  jest.spyOn(documentDb, 'newest').mockResolvedValueOnce([{ id: 'd', data: { text: 'Hi', createdAt: new Date() } }]);
-  jest.spyOn(documentDb, 'getDoc').mockResolvedValueOnce(undefined);
+  keepInDatabase(server, 'Hi');
   database.add.mockRejectedValue(new Error('permission-denied'));
   openChat(store);
   await send('Hello');
@@ -139,7 +144,8 @@ it('takes a refused message out of the inbox again', async () => {
 });
 
 it('sends once, at the next start, what was written without a connection before the app was closed', async () => {
-  const { store } = signIn('anna', true);
+  const { server, store } = signIn('anna', true);
+  keepInDatabase(server, 'See you');
   const kept = (_id: string, user: string) => ({
     chatId: CHAT,
     message: { _id, createdAt: '2024-03-14T09:00:00.000Z', text: _id, user: { _id: user } },
@@ -158,7 +164,7 @@ it('sends once, at the next start, what was written without a connection before 
   expect(database.add.mock.calls).toEqual([[MESSAGES, { ...message, createdAt: new Date(message.createdAt) }]]);
   expect(JSON.parse((await AppStorage.getUnsentMessages()) ?? '')).toEqual([kept('of another', 'lisa')]);
   // The companion has written since.
-  expect(getAllChats(store.getState())[0]?.lastMessage).toBe('Hi');
+  expect(getAllChats(store.getState())[0]?.lastMessage).toBe('See you');
 });
 
 const ChangingRoute = ({ chatID }: { chatID: ObservableValue<string> }) => (
