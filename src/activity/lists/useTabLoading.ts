@@ -49,7 +49,7 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   useLayoutEffect(() => {
     dispatch(loadFirstPage(query));
   }, [dispatch, query]);
-  // The first load is the refresh that may be due.
+  // The first load has just brought what a refresh that was due would bring.
   useLayoutEffect(() => {
     dispatch(refreshedActivities());
   }, [dispatch]);
@@ -58,7 +58,7 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   useEffect(() => BookingService.addOperationCompleteListener(onLoad), [onLoad]);
   useLinkTo('ActivityHome', onLoad);
   useFocusBlur(() => dispatch(ifRefreshIsDue(onLoad)));
-  // What was sent from a screen that has been left may only now be saved.
+  // A change that was sent from another screen may be saved only now, with this list in front.
   const navigation = useNavigation();
   const isChanged = useAppSelector(hasOwnChange);
   useEffect(() => {

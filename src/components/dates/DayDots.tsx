@@ -28,7 +28,7 @@ export const HighlightedDot = ({ color, selected }: DotProps) => (
 
 type Props = { dots: DayMarking['dots']; defaultColor?: string; selected?: boolean; style: StyleProp<ViewStyle> };
 
-/** When a page is turned, a cell often gets a day with the same dots. */
+/** Saves drawing: when a page is turned, a cell often gets a day with the same dots. */
 const looksAlike = ({ dots = [], ...before }: Props, { dots: next = [], ...after }: Props) =>
   shallowEqual(dots, next) && shallowEqual(before, after);
 

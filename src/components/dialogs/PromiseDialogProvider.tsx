@@ -30,7 +30,7 @@ export const PromiseDialogProvider = ({ children }: PropsWithChildren) => {
     [],
   );
 
-  // Before the effects of the screens, which may already ask something.
+  // A layout effect, so that dialogs can show before the screens' own effects run: those may open one.
   useLayoutEffect(() => connectDialogHost(enqueue), [enqueue]);
 
   const [head] = queue;

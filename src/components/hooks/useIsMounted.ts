@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For after a wait: whether the component is still there. */
+/** Gives a function that tells, after a wait, whether the component is still there. */
 export const useIsMounted = () => {
   const isMounted = useRef(false);
   useEffect(() => {

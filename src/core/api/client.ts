@@ -10,7 +10,7 @@ type Renewal = (versionOfFailedRequest: number) => Promise<void>;
 
 let renewTokens: Renewal | undefined;
 
-/** Handed over at start: the renewal itself calls the server through this client. */
+/** Called at start. An import would be a cycle: the renewal calls the server through this client. */
 export const connectTokenRenewal = (renewal: Renewal) => {
   renewTokens = renewal;
 };

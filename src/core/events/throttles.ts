@@ -71,7 +71,7 @@ export const createCallCollector = <Args extends unknown[]>() => {
   let calls: Args[] = [];
   let timer: Timer | undefined;
   return {
-    /** `act` of the call that opens the window counts. */
+    /** Of the calls that are collected together, only the first one's `act` runs. */
     add: (args: Args, wait: number, act: (calls: Args[]) => void) => {
       calls.push(args);
       timer ??= setTimeout(() => {

@@ -19,7 +19,7 @@ let queue: LogEvent[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 let failedSendsInARow = 0;
 
-/** Handed over at start: the client that carries the log to the server writes to the log itself. */
+/** Called at start. An import would be a cycle: the client that sends the log to the server logs too. */
 export const connectLog = (server: LogConnection) => {
   connection = server;
 };

@@ -65,7 +65,7 @@ const startPart = (partKey: string | undefined, joinsPart: boolean) => {
   return () => newestOfPart.get(partKey) === run;
 };
 
-/** For a screen that closes: what its running requests still bring is put nowhere. Their promises settle all the same. */
+/** For a screen that closes: answers to its running requests no longer reach the store. Their promises still settle. */
 export const silencePart = (partKey: string) => {
   newestOfPart.delete(partKey);
 };

@@ -8,7 +8,7 @@ import { GpsTrackerConnection } from '@/training-diary/GpsTrackerConnection';
 const TAG = 'GpsTrackerInvitations';
 const logger = createLogger(TAG);
 
-/** A timer that is set for longer fires at once. */
+/** The most that a timer can wait; with a longer delay it fires at once. */
 const LONGEST_DELAY_MS = 2 ** 31 - 1;
 
 /** Tells the open invitations now and whenever they may have changed. Gives the function that stops it. */

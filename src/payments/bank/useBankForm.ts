@@ -39,7 +39,7 @@ export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean)
   const close = useCloseScreen();
   useFreshErrors();
 
-  /** `loading` also tells of a request that outlasted an earlier form. */
+  /** `loading` is also true while a request from a form that was closed still runs. */
   const run = (work: () => Promise<void>) => (loading ? undefined : oneAtATime(work));
 
   const add = async ({ country, currency, bankAccount }: Values) => {

@@ -13,7 +13,7 @@ type AudioFeedbackState = {
     loading: boolean;
     error: boolean;
     progress: TransferProgress | null;
-    /** The activity whose feedback was sent last: what failed there is no news to another. */
+    /** The activity whose feedback was sent last, so that a failure shows on that one's screen only. */
     activityId: string | null;
   };
 };

@@ -66,7 +66,7 @@ const noRecords: FavouriteRecords = {};
 export const favouritesTrainers = createReducer(noRecords, (builder) => {
   builder
     .addCase(loadingProfile.succeeded, (_, { result }) => recordsOf(result))
-    // Or a new favourite would leave the list with the search that found it.
+    // Kept here too, since a new favourite would otherwise be unknown once the search that found it is replaced.
     .addCase(updatingFavourites.succeeded, (_, { result }) => recordsOf(result.data));
 });
 

@@ -59,7 +59,7 @@ export const finishHorseSaving = defineAction('HORSE_SAVING_FINISH');
 export const resetHorsesNearestScheduledReminders = defineReset('RESET_HORSES_NEAREST_SCHEDULED_REMINDERS', REMINDERS);
 export const resetHorseDailyFeeds = defineReset('RESET_HORSE_DAILY_FEEDS', DAILY_FEEDS);
 
-/** One missing horse gives up the whole selection: what is left of it was never chosen as such. */
+/** When a selected horse is gone, the whole selection is dropped: nobody has chosen the rest of it alone. */
 const chooseSelection = (horses: Horse[], selected: string[] | null) => {
   if (selected?.length && selected.every((id) => horses.some((horse) => horse.id === id))) return selected;
   const horse = horses.find(({ isFavourite }) => isFavourite) ?? horses[0];

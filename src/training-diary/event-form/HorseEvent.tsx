@@ -46,7 +46,7 @@ type Props = {
   /** The host leaves the screen before it resolves; a rejection shows at the top of the form. */
   onSave?(body: HorseEventWriteBody): Promise<unknown>;
   onDelete?(): unknown;
-  /** The start belongs to the other kind. The answer says whether the host has switched. */
+  /** A logged event was moved ahead, or a planned one into the past. True when the host has switched the kind. */
   askForEventTypeSwitch(): boolean | Promise<boolean>;
   style?: StyleProp<ViewStyle>;
 };

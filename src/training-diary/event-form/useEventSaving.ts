@@ -73,7 +73,7 @@ export const useEventSaving = (form: EventForm, setting: Setting) => {
   const remove = () => runAlone('delete', async () => onDelete?.());
 
   useUnsavedChanges({
-    // The host's own leave after a save or a deletion comes while that still runs.
+    // The host leaves the screen while the save or the deletion still counts as running: that needs no question.
     checkIfHaveUnsavedChanges: () => {
       const { running, values } = form.state.get();
       return !running && !areSameValues(values, form.startingValues);

@@ -6,7 +6,7 @@ import { TokenStore } from './TokenStore';
 
 const logger = createLogger('AccessTokenManager');
 
-/** By the refresh token that it spends: the next person on this phone has no part in it. */
+/** The renewals under way, by the refresh token that each uses: the phone's next person waits for none of them. */
 const pendingRenewals = new Map<string, Promise<void>>();
 let onInvalidGrant: (() => void) | undefined;
 

@@ -48,7 +48,7 @@ export const TokenStore = {
   /** Changes with each sign-in and sign-out, not with a renewal. */
   getSignIn: () => signIn,
 
-  /** What it gives tells later whether the same person has stayed signed in. */
+  /** Gives a function that tells, after a wait, whether the same person is still signed in. */
   rememberSignIn() {
     const remembered = signIn;
     return () => remembered === signIn;
