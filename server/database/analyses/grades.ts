@@ -26,7 +26,7 @@ const fromBehind = {
 };
 
 export type Angle = keyof typeof fromTheSide | keyof typeof fromBehind;
-export type View = 'left' | 'back' | 'right';
+type View = 'left' | 'back' | 'right';
 
 const anglesIn = (view: View, table: Partial<Record<Angle, Limits>>, ending: string) =>
   Object.entries(table).map(([angle, limits]) => ({ view, angle: angle as Angle, metricName: angle + ending, limits }));
