@@ -19,6 +19,7 @@ const offered = `
   HorsePhotoPicker PhotoPicker
   TrainerCard
   OnboardPopup
+  BookingTypeButtons
 `;
 
 it('offers every part that screens take from the kit', () => {

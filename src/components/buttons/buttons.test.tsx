@@ -63,6 +63,13 @@ it.each([
   expect(onChange.mock.calls).toEqual([[next], [next]]);
 });
 
+it('keeps a browser from pressing a button again while Enter is held down', () => {
+  render(<Btn text="Save" />);
+  const leavesItToTheBrowser = (repeat: boolean) =>
+    fireEvent.keyDown(screen.getByRole('button'), { key: 'Enter', repeat });
+  expect([leavesItToTheBrowser(false), leavesItToTheBrowser(true)]).toEqual([true, false]);
+});
+
 it('leads through the tabs by arrow keys, and chooses by the space key', () => {
   const onTab = jest.fn();
   render(<SegmentTabs tabs={[{ title: 'Day' }, { title: 'Week' }, { title: 'Month' }]} onPress={onTab} />);

@@ -30,7 +30,10 @@ const move = (event: KeyboardEvent, target: HTMLElement) => {
 
 /** A screen reader says a dialog's title when it takes the focus, or else the name of the control that opened it. */
 const nameDialog = (holder: HTMLElement, opener: Element | null) => {
-  const name = holder.querySelector('[role=heading]')?.textContent || opener?.getAttribute('aria-label');
+  const name =
+    holder.querySelector('[role=heading]')?.textContent ||
+    opener?.getAttribute('aria-label') ||
+    opener?.closest('[role=button]')?.textContent;
   if (name) holder.setAttribute('aria-label', name);
 };
 

@@ -13,7 +13,10 @@ document.addEventListener(
   'keydown',
   (event) => {
     const { key, target, repeat } = event;
-    if (!(target instanceof HTMLElement) || !presses(key, target)) return;
+    if (!(target instanceof HTMLElement)) return;
+    // While Enter is held down, a browser presses a button again and again.
+    const isHeld = repeat && key === 'Enter' && target.matches('button');
+    if (!isHeld && !presses(key, target)) return;
     // Otherwise the page scrolls.
     event.preventDefault();
     if (!repeat) target.click();
