@@ -1,4 +1,5 @@
 import { getTrainerById } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { createLogger } from '@/core/log';
 import { getStore } from '@/state/getStore';
 import { getUserId, isRider } from '@/state/profile';
@@ -9,8 +10,10 @@ import { type DeepLinkMatch, textParam } from './deepLink';
 const logger = createLogger('handleProfileDeepLink');
 
 const viewTrainer = async (trainerId: string, shouldBook: boolean) => {
+  const isSamePerson = TokenStore.rememberSignIn();
   try {
     const trainer = await getTrainerById(trainerId);
+    if (!isSamePerson()) return;
     NavigationShortcuts.common.viewTrainer(trainer);
     if (shouldBook) NavigationService.navigate('Book', { trainer });
   } catch (e) {

@@ -49,6 +49,15 @@ describe('a profile link', () => {
     expect(opened()).toEqual(screens);
     expect(asked).toHaveLength(requests);
   });
+
+  it('opens nothing for who has signed in since', async () => {
+    serve(() => ({ body: trainer }));
+    signIn(UserRole.RIDER);
+    const opening = handleProfileDeepLink(match({ trainerId: 'T1', book: 'true' }));
+    TokenStore.setTokens({ accessToken: 'other', refreshToken: 'other' });
+    await opening;
+    expect(opened()).toEqual([]);
+  });
 });
 
 describe('a partner link', () => {
