@@ -34,15 +34,16 @@ for (const [locale, texts] of [
       await page.clock.install();
       await server.control('PATCH', 'settings', { headerBanner: brokenBanner });
       await signIn(page, anna);
-      // What the start has logged is on its way, so the next batch has ten seconds to wait.
+      // What the start has logged is on its way, and no time passes that would send the next batch.
       await page.clock.fastForward(10_000);
+      await holdTime(page);
       await page.getByRole('tab', { name: texts.trainers }).click();
       await shown(page, brokenBanner.text).click();
 
       await expect(shown(page, texts.crashed)).toBeVisible();
       await expect(shown(page, texts.comfort)).toBeVisible();
       await expect
-        .poll(() => logOf(server), { timeout: 5000 })
+        .poll(() => logOf(server))
         .toContainEqual(
           expect.objectContaining({
             logLevel: 5,
@@ -51,6 +52,7 @@ for (const [locale, texts] of [
           }),
         );
 
+      await page.clock.resume();
       await server.forget();
       const tryAgain = page.getByRole('button', { name: texts.tryAgain });
       await expect(shown(tryAgain, texts.tryAgain)).toHaveCSS('text-transform', 'uppercase');
