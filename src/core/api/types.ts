@@ -38,7 +38,8 @@ export const failureStatus = (error: unknown) => (isApiFailure(error) ? error.re
 
 /** Of a deletion: what is gone already, by an attempt whose answer was lost or from another phone, is deleted. */
 export const ignoreGone = (error: unknown) => {
-  if (failureStatus(error) !== 404) throw error;
+  // Of an event the code alone tells it, whatever the status.
+  if (failureStatus(error) !== 404 && failureText(error) !== 'EVENT_DOES_NOT_EXIST') throw error;
 };
 
 /** A text field of the failed answer's body, such as `error` or `error_description`. */

@@ -329,14 +329,16 @@ describe('a stored event', () => {
     expect(onHorseEventDeleted).not.toHaveBeenCalled();
   });
 
-  it('leaves when it is deleted here after somebody else has done so', async () => {
-    const gone = { status: 404, body: { error: 'EVENT_DOES_NOT_EXIST' } };
-    const { onHorseEventDeleted } = await edit({ answer: (call) => (call === 'DELETE /e' ? gone : undefined) });
-    fireEvent.click(screen.getByLabelText('Delete'));
-    fireEvent.click(await screen.findByText('Yes'));
-    await hasLeft();
-    expect(onHorseEventDeleted).toHaveBeenCalledTimes(1);
-  });
+  it.each([{ status: 404 }, { status: 400, body: { error: 'EVENT_DOES_NOT_EXIST' } }])(
+    'leaves when it is deleted here after somebody else has done so: %j',
+    async (gone) => {
+      const { onHorseEventDeleted } = await edit({ answer: (call) => (call === 'DELETE /e' ? gone : undefined) });
+      fireEvent.click(screen.getByLabelText('Delete'));
+      fireEvent.click(await screen.findByText('Yes'));
+      await hasLeft();
+      expect(onHorseEventDeleted).toHaveBeenCalledTimes(1);
+    },
+  );
 
   it('keeps what was typed through new analyses and the late save of another event, and leaves once it is gone', async () => {
     let newest: Answer | undefined;

@@ -1,6 +1,6 @@
 import {
   deleteMyTrainerMaterial,
-  failureStatus,
+  ignoreGone,
   postMyTrainerMaterial,
   postNotifyMyTrainerMaterialUploaded,
   type TrainerMaterial,
@@ -14,8 +14,6 @@ type Listeners = {
   onProgress(progress: TransferProgress): void;
   onUploaded(localId: string, materialId: string): void;
 };
-
-const NOT_FOUND = 404;
 
 const logger = createLogger('saveMaterials');
 
@@ -45,11 +43,11 @@ const upload = (file: TrainerMaterial, onProgress: Listeners['onProgress']) =>
 
 const remove = async (id: string) => {
   try {
-    await deleteMyTrainerMaterial(id);
+    await deleteMyTrainerMaterial(id).catch(ignoreGone);
     return true;
   } catch (error) {
     logger.error('Error deleting material', { id, error });
-    return failureStatus(error) === NOT_FOUND;
+    return false;
   }
 };
 
