@@ -135,7 +135,7 @@ const sendMeasuredClip = async (item: ItemOfType<'liveVideoSync' | 'live'>, cour
 
 type Report = () => Promise<unknown>;
 
-/** By the payload of an item whose video the storage has already. */
+/** The reports that the server has yet to get of videos that are uploaded already, by their items' payloads. */
 const openReports = new WeakMap<object, Report>();
 
 const sendAndReport = async ({ payload }: VideoOfAnalysis, send: () => Promise<Report>) => {

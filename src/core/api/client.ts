@@ -112,7 +112,7 @@ export const post = <Data>(url: string, body?: unknown, headers?: Record<string,
 export const postJson = <Data>(url: string, body?: unknown, headers?: Record<string, string>, params?: QueryRecord) =>
   bodyOf(post<Data>(url, body, headers, params));
 
-/** Asks with a body and changes nothing: a repeat wants the answer of its own time, not the one that got lost. */
+/** For a POST that only reads. It has no idempotency key, so its repeat is answered anew. */
 export const postQuestion = <Data>(url: string, body: unknown) =>
   request<Data>('POST', url, body, { headers: JSON_CONTENT, isQuestion: true });
 

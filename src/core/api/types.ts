@@ -36,9 +36,9 @@ export const isApiFailure = (error: unknown): error is ApiFailure => error insta
 
 export const failureStatus = (error: unknown) => (isApiFailure(error) ? error.response?.status : undefined);
 
-/** Of a deletion: what is gone already, by an attempt whose answer was lost or from another phone, is deleted. */
+/** For a deletion that fails because the thing is gone already, by a try whose answer was lost or from another phone. */
 export const ignoreGone = (error: unknown) => {
-  // Of an event the code alone tells it, whatever the status.
+  // For an event the server promises this code, but no status.
   if (failureStatus(error) !== 404 && failureText(error) !== 'EVENT_DOES_NOT_EXIST') throw error;
 };
 

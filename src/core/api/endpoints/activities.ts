@@ -52,9 +52,7 @@ export const getActivity = (
 ) =>
   postQuestion<ActivityRecord[]>(
     `${pageOf('upcoming', skip, count)}&loadInvoiceInformation=${loadInvoiceInformation}`,
-    {
-      ...filters,
-    },
+    { ...filters },
   );
 
 export const activityRequests = (filters?: ActivityListFilters | null, skip?: number, count?: number) =>
