@@ -32,9 +32,7 @@ export const AreaLoading = () => <LoadingScreen size="small" containerStyle={sty
 
 export const AreaMessage = ({ message, children }: { message: string; children?: ReactNode }) => (
   <View style={styles.message}>
-    <Text maxFontSizeMultiplier={1.3} style={styles.messageText}>
-      {message}
-    </Text>
+    <Text style={styles.messageText}>{message}</Text>
     {children}
   </View>
 );

@@ -19,7 +19,7 @@ export const ProviderBadge = () => {
         style={[styles.badge, !isShort && styles.frame]}
       >
         <Icon path={mdiLock} size={18} color={colors.deepGreen} />
-        <Text allowFontScaling={false} style={styles.words}>
+        <Text style={styles.words}>
           Powered by <Text style={styles.name}>Stripe</Text>
         </Text>
       </View>

@@ -70,15 +70,11 @@ export const TrainerRow = ({ trainer, context, secondLine, canBook = true, child
           <Avatar avatar={trainer.photo} style={styles.avatar} avatarImageStyle={styles.avatar} />
         )}
         <View style={styles.texts}>
-          <Text
-            numberOfLines={secondLine ? 1 : 2}
-            maxFontSizeMultiplier={1.3}
-            style={[styles.name, !!secondLine && styles.smallName]}
-          >
+          <Text numberOfLines={secondLine ? 1 : 2} style={[styles.name, !!secondLine && styles.smallName]}>
             {trainer.name}
           </Text>
           {!!secondLine && (
-            <Text numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.secondLine}>
+            <Text numberOfLines={2} style={styles.secondLine}>
               {secondLine}
             </Text>
           )}

@@ -25,11 +25,7 @@ export const FilterTabs = <Value,>({ tabs, selected, onSelect, style }: Props<Va
           onPress={() => onSelect(value)}
           style={[styles.tab, value === selected && styles.selectedTab]}
         >
-          <Text
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.2}
-            style={[styles.title, value === selected && styles.selectedTitle]}
-          >
+          <Text numberOfLines={1} style={[styles.title, value === selected && styles.selectedTitle]}>
             {t(title)}
           </Text>
         </Touchable>

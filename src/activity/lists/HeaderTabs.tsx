@@ -51,7 +51,7 @@ const Pill = ({ tab, isActive, onPress }: { tab: ActivityTabDefinition; isActive
       onPress={isActive ? undefined : onPress}
       style={[styles.pill, isActive && styles.activePill]}
     >
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.name, isActive && styles.activeName]}>
+      <Text numberOfLines={1} style={[styles.name, isActive && styles.activeName]}>
         {name}
       </Text>
       {hasNews && <View style={styles.dot} />}

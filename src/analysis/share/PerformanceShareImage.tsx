@@ -30,18 +30,12 @@ export const PerformanceShareImage = ({ ref, metrics, views }: Props) => {
               </View>
             ))}
           </View>
-          <Text allowFontScaling={false} style={styles.caption}>
-            {t('Marnfeld.RESULT.SHARE.IMPROVING_POSTURE')}
-          </Text>
+          <Text style={styles.caption}>{t('Marnfeld.RESULT.SHARE.IMPROVING_POSTURE')}</Text>
           <View style={styles.watermark}>
             <AppLogo width={19} height={19} />
             <View>
-              <Text allowFontScaling={false} style={styles.product}>
-                {t('Marnfeld.VELOR_TITLE')}
-              </Text>
-              <Text allowFontScaling={false} style={styles.maker}>
-                {t('Marnfeld.BY_TOVANIK_TITLE')}
-              </Text>
+              <Text style={styles.product}>{t('Marnfeld.VELOR_TITLE')}</Text>
+              <Text style={styles.maker}>{t('Marnfeld.BY_TOVANIK_TITLE')}</Text>
             </View>
           </View>
         </View>

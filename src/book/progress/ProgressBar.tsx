@@ -53,9 +53,7 @@ const StageCircle = ({ number, fill, ink }: { number?: number; fill: string; ink
     {number === undefined ? (
       <ColorfulSvg.Checkmark width={14} height={14} style={{ color: ink }} />
     ) : (
-      <Text allowFontScaling={false} style={[styles.number, { color: ink }]}>
-        {number}
-      </Text>
+      <Text style={[styles.number, { color: ink }]}>{number}</Text>
     )}
   </View>
 );

@@ -26,16 +26,9 @@ export const ColumnChart = ({ columns, ticks, formatValue }: Props) => {
       style={styles.chart}
     >
       <View style={styles.axis}>
-        <Text maxFontSizeMultiplier={1} style={[styles.text, styles.axisWidth]}>
-          {widestTick}
-        </Text>
+        <Text style={[styles.text, styles.axisWidth]}>{widestTick}</Text>
         {ticks.map((tick) => (
-          <Text
-            key={tick}
-            numberOfLines={1}
-            maxFontSizeMultiplier={1}
-            style={[styles.text, styles.tick, { bottom: heightOf(tick) }]}
-          >
+          <Text key={tick} numberOfLines={1} style={[styles.text, styles.tick, { bottom: heightOf(tick) }]}>
             {formatValue(tick)}
           </Text>
         ))}
@@ -53,7 +46,7 @@ export const ColumnChart = ({ columns, ticks, formatValue }: Props) => {
         </View>
         <View style={styles.labels}>
           {columns.map(({ label }) => (
-            <Text key={label} numberOfLines={1} maxFontSizeMultiplier={1} style={[styles.text, styles.label]}>
+            <Text key={label} numberOfLines={1} style={[styles.text, styles.label]}>
               {label}
             </Text>
           ))}

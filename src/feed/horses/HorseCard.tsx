@@ -76,7 +76,7 @@ const Pill = ({ icon, label, isWhite = false, onPress }: PillProps) => {
   const content = (
     <>
       <Icon path={icon} size={15} />
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.label}>
+      <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>
     </>

@@ -16,16 +16,12 @@ export const YearRecapBox = () => {
   return (
     <View style={[slideLook.card, styles.card]}>
       <View accessible accessibilityRole="image" accessibilityLabel={`${year} ${isA} ${wrap}`} style={styles.slogan}>
-        <Text allowFontScaling={false} style={styles.digits}>
-          {century}
-        </Text>
-        <Text allowFontScaling={false} style={[styles.digits, styles.secondLine]}>
+        <Text style={styles.digits}>{century}</Text>
+        <Text style={[styles.digits, styles.secondLine]}>
           {rest}
           <Text style={styles.isA}>{` ${isA}`}</Text>
         </Text>
-        <Text allowFontScaling={false} style={styles.wrap}>
-          {wrap}
-        </Text>
+        <Text style={styles.wrap}>{wrap}</Text>
       </View>
       <MarnfeldIconBtn
         faIcon={mdiArrowRight}

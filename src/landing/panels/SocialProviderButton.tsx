@@ -18,9 +18,7 @@ type Props = {
 export const SocialProviderButton = ({ text, iconComponent, containerStyle, textStyle, ...press }: Props) => (
   <Touchable {...press} activeOpacity={0.8} style={[styles.pill, containerStyle]}>
     <View>{iconComponent}</View>
-    <Text style={[styles.text, textStyle]} maxFontSizeMultiplier={1.2}>
-      {text}
-    </Text>
+    <Text style={[styles.text, textStyle]}>{text}</Text>
     <View style={styles.counterweight} />
   </Touchable>
 );

@@ -33,10 +33,10 @@ export const TrainerCard = memo(function TrainerCard({ item: trainer }: { item: 
       <View style={styles.portrait}>
         <UserAvatarImage photo={trainer.photoAltSizes} size={PORTRAIT} />
       </View>
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.15} style={styles.name}>
+      <Text numberOfLines={1} style={styles.name}>
         {trainer.name}
       </Text>
-      <Text numberOfLines={2} maxFontSizeMultiplier={1.15} style={styles.summary}>
+      <Text numberOfLines={2} style={styles.summary}>
         {trainer.summary}
       </Text>
     </SuggestionCard>
@@ -57,9 +57,7 @@ const CompetenceChips = ({ competences }: Pick<TrainerRecord, 'competences'>) =>
   >
     {competences?.map(({ name }, position) => (
       <View key={name} style={[styles.chip, { backgroundColor: getCompetenceColor(4 * position) }]}>
-        <Text maxFontSizeMultiplier={1.15} style={[text.caption, { color: getCompetenceTextColor(4 * position) }]}>
-          {name}
-        </Text>
+        <Text style={[text.caption, { color: getCompetenceTextColor(4 * position) }]}>{name}</Text>
       </View>
     ))}
   </ScrollView>

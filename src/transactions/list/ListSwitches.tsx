@@ -33,9 +33,7 @@ export const ListSwitches = ({ isNewestFirst, onFlipOrder, hidesDrafts, onFlipDr
 
 const ListSwitch = ({ title, icon, onPress }: { title: TextKey; icon: string; onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.switch}>
-    <Text maxFontSizeMultiplier={1.3} style={styles.title}>
-      {t(title)}
-    </Text>
+    <Text style={styles.title}>{t(title)}</Text>
     <Icon path={icon} size={18} color={colors.deepGreen} />
   </Touchable>
 );

@@ -22,9 +22,7 @@ export const ListTitle = ({ rider, isTrainer }: Props) => (
         style={styles.write}
       >
         <Icon path={mdiPencilOutline} size={16} color={colors.deepGreen} />
-        <Text maxFontSizeMultiplier={1.2} style={styles.writeText}>
-          {t('Invoice.INVOICE')}
-        </Text>
+        <Text style={styles.writeText}>{t('Invoice.INVOICE')}</Text>
       </Touchable>
     )}
     {isTrainer && !rider && (

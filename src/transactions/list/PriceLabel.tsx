@@ -11,11 +11,7 @@ const getFontSize = (length: number) => {
 
 export const PriceLabel = ({ stripeAmount, currency }: { stripeAmount: number; currency: string }) => {
   const price = `${separeteThousandsWithSpace(formatStripePrice(stripeAmount))} ${getCurrencySuffix(currency)}`;
-  return (
-    <Text maxFontSizeMultiplier={1.2} style={[styles.price, { fontSize: getFontSize(price.length) }]}>
-      {price}
-    </Text>
-  );
+  return <Text style={[styles.price, { fontSize: getFontSize(price.length) }]}>{price}</Text>;
 };
 
 const styles = StyleSheet.create({ price: { fontFamily: font.BOLD, color: colors.steelGray } });

@@ -39,9 +39,7 @@ export const SwipeToDelete = ({ width, onDelete, children }: Props) => {
   return (
     <View style={styles.frame}>
       <Touchable onPress={() => onDelete()} onFocus={() => settle(true)} style={[styles.action, { width }]}>
-        <Text maxFontSizeMultiplier={1.2} style={styles.actionText}>
-          {t('Calendar.DELETE')}
-        </Text>
+        <Text style={styles.actionText}>{t('Calendar.DELETE')}</Text>
       </Touchable>
       <Animated.View {...panHandlers} style={[styles.cover, sidewaysDragStyle, { transform: [{ translateX }] }]}>
         {children}

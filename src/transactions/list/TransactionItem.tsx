@@ -18,7 +18,6 @@ import { PriceLabel } from './PriceLabel';
 import { SwipeToDelete } from './SwipeToDelete';
 
 const HEIGHT = 81;
-const ONE_LINE = { numberOfLines: 1, maxFontSizeMultiplier: 1.25 };
 
 type Props = { transaction: InvoiceListEntry; isTrainer: boolean; onSelect: () => void; onDelete?: () => void };
 
@@ -41,19 +40,19 @@ export const TransactionItem = ({ transaction, isTrainer, onSelect, onDelete }: 
         background={getImageBackground(paymentStatus)}
       />
       <View style={styles.middle}>
-        <Text {...ONE_LINE} style={styles.title}>
+        <Text numberOfLines={1} style={styles.title}>
           {getInvoiceTitle(transaction)}
         </Text>
-        <Text {...ONE_LINE} style={text.label}>
+        <Text numberOfLines={1} style={text.label}>
           {`${t(isDraft ? 'Transactions.CREATED_AT_DATE' : 'Transactions.DUE_DATE')} ${day}.`}
         </Text>
-        <Text {...ONE_LINE} style={text.label}>
+        <Text numberOfLines={1} style={text.label}>
           {isTrainer ? `${t('Transactions.TO')} ${riderName}` : `${t('Transactions.FROM')} ${trainerName}`}
         </Text>
       </View>
       <View style={styles.right}>
         <View style={[styles.flag, { backgroundColor: getFlagBackground(paymentStatus) }]}>
-          <Text numberOfLines={1} allowFontScaling={false} style={styles.flagText}>
+          <Text numberOfLines={1} style={styles.flagText}>
             {getFlagTitle(transaction)}
           </Text>
         </View>

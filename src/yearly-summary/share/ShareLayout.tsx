@@ -1,5 +1,5 @@
 import { mdiLicense, mdiShareVariant } from '@mdi/js';
-import { Text, type TextProps, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { FormattedText } from '@/components/cards/FormattedText';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
 import { Icon } from '@/components/icons/Icon';
@@ -37,9 +37,7 @@ export const ShareLayout = ({ year, summary, forSharing = false, onShare }: Prop
           {items.map((item) => (
             <Item key={item.kind} {...item} styles={styles} />
           ))}
-          {items.length === 0 && (
-            <Print style={styles.empty}>{t('YearlySummary.SHARE.EMPTY', { year: year + 1 })}</Print>
-          )}
+          {items.length === 0 && <Text style={styles.empty}>{t('YearlySummary.SHARE.EMPTY', { year: year + 1 })}</Text>}
         </View>
       </ShrinkToFit>
       {!forSharing && (
@@ -61,7 +59,6 @@ export const ShareLayout = ({ year, summary, forSharing = false, onShare }: Prop
 };
 
 /** The phone's text size must not change the picture. */
-const Print = (props: TextProps) => <Text {...props} allowFontScaling={false} />;
 
 const Header = ({ year, styles }: Styled & { year: number }) => (
   <View
@@ -70,18 +67,18 @@ const Header = ({ year, styles }: Styled & { year: number }) => (
     accessibilityLabel={`${t('YearlySummary.MY_TRASK_YEAR')} ${year}`}
     style={styles.header}
   >
-    <Print style={styles.heading}>{t('YearlySummary.SHARE.MY')}</Print>
+    <Text style={styles.heading}>{t('YearlySummary.SHARE.MY')}</Text>
     <ColorfulSvg.TovanikLogo style={styles.logo} />
-    <Print style={styles.heading}>{t('YearlySummary.SHARE.TRASK_YEAR')}</Print>
+    <Text style={styles.heading}>{t('YearlySummary.SHARE.TRASK_YEAR')}</Text>
     <View style={styles.yearRow}>
-      <Print style={styles.digits}>{String(year)[0]}</Print>
+      <Text style={styles.digits}>{String(year)[0]}</Text>
       <View>
-        <Print style={styles.digits}>{String(year)[1]}</Print>
+        <Text style={styles.digits}>{String(year)[1]}</Text>
         <View style={styles.award}>
           <Icon path={mdiLicense} size={23} color={colors.white} />
         </View>
       </View>
-      <Print style={styles.digits}>{String(year).slice(2)}</Print>
+      <Text style={styles.digits}>{String(year).slice(2)}</Text>
     </View>
   </View>
 );
@@ -89,7 +86,7 @@ const Header = ({ year, styles }: Styled & { year: number }) => (
 const ShareSlideTopPlace = ({ topPlace, blinks, styles }: Styled & { topPlace: number; blinks: boolean }) => (
   <View style={styles.topPlace}>
     <Shining size={styles.shineSize} color={useBlink(200, 100, blinks) ? colors.velor.green : colors.white}>
-      <FormattedText allowFontScaling={false} style={styles.topText} strongStyle={styles.strong}>
+      <FormattedText style={styles.topText} strongStyle={styles.strong}>
         {t('YearlySummary.SHARE.TOP_RIDER', { topPlace })}
       </FormattedText>
     </Shining>
@@ -109,8 +106,8 @@ const Item = ({ kind, title, subtitle, styles }: Styled & ShareItem) => {
     <View accessible style={styles.item}>
       {Drawing ? <Drawing style={styles.icon} /> : <VelorSlideIcon size={28} />}
       <View style={styles.texts}>
-        <Print style={styles.title}>{title}</Print>
-        {!!subtitle && <Print style={styles.subtitle}>{subtitle}</Print>}
+        <Text style={styles.title}>{title}</Text>
+        {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
       </View>
     </View>
   );

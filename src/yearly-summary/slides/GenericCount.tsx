@@ -14,9 +14,7 @@ export const GenericCount = ({ iconElement, upperText, count, lowerText }: Props
       {iconElement}
       <Text style={styles.caption}>{upperText}</Text>
       <Shining size={scaledSize(58)} color={colors.white}>
-        <Text allowFontScaling={false} style={[styles.count, { fontSize }]}>
-          {count}
-        </Text>
+        <Text style={[styles.count, { fontSize }]}>{count}</Text>
       </Shining>
       <Text style={styles.caption}>{lowerText}</Text>
     </View>

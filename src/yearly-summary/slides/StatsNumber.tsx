@@ -8,16 +8,8 @@ type Props = { upperText: string; count: number; lowerText: string; shineColor: 
 /** The big one is the small one at twice the size, so that one can shrink into the other. */
 export const StatsNumber = ({ upperText, count, lowerText, shineColor, isBig = false }: Props) => {
   const styles = isBig ? big : small;
-  const number = (
-    <Text allowFontScaling={false} style={styles.number}>
-      {count}
-    </Text>
-  );
-  const label = (text: string) => (
-    <Text allowFontScaling={false} style={styles.label}>
-      {text}
-    </Text>
-  );
+  const number = <Text style={styles.number}>{count}</Text>;
+  const label = (text: string) => <Text style={styles.label}>{text}</Text>;
   return (
     <View accessible style={styles.box}>
       <View style={styles.upper}>{label(upperText)}</View>

@@ -22,7 +22,7 @@ export const MarnfeldHorseProgressHeader = ({ title, backText }: { title: string
   return (
     <MarnfeldHeader backText={backText}>
       <Animated.View style={[styles.layer, styles.untouchable, titleFade]}>
-        <Animated.Text accessibilityRole="header" numberOfLines={1} maxFontSizeMultiplier={1.3} style={text.subtitle}>
+        <Animated.Text accessibilityRole="header" numberOfLines={1} style={text.subtitle}>
           {title}
         </Animated.Text>
       </Animated.View>

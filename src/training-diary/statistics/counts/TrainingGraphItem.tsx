@@ -33,7 +33,7 @@ export const TrainingGraphItem = ({ name, value, maxValue, hasDetailed, onPress,
       </Text>
       <View style={styles.track}>
         <Animated.View style={[styles.bar, { width, minWidth }]}>
-          <Text numberOfLines={1} maxFontSizeMultiplier={1} style={styles.count}>
+          <Text numberOfLines={1} style={styles.count}>
             {value}
           </Text>
         </Animated.View>

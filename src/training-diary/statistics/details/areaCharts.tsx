@@ -50,7 +50,7 @@ export const NumericQuestionsChart = ({ data }: Props) => {
       range={range}
       ticks={ticks}
       renderTick={(value) => (
-        <Text numberOfLines={1} maxFontSizeMultiplier={1} style={[styles.value, { fontSize }]}>
+        <Text numberOfLines={1} style={[styles.value, { fontSize }]}>
           {value}
         </Text>
       )}
