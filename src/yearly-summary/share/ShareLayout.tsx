@@ -58,8 +58,6 @@ export const ShareLayout = ({ year, summary, forSharing = false, onShare }: Prop
   );
 };
 
-/** The phone's text size must not change the picture. */
-
 const Header = ({ year, styles }: Styled & { year: number }) => (
   <View
     accessible
