@@ -58,7 +58,9 @@ for (const [locale, texts] of [
       await expect(shown(tryAgain, texts.tryAgain)).toHaveCSS('text-transform', 'uppercase');
       await tryAgain.click();
       await expectTabs(page);
-      expect((await server.received('/competences')).length).toBe(1);
+      // The start runs once more behind the tabs, and ends with the chats.
+      await expect.poll(() => server.received('/chat')).toHaveLength(1);
+      expect(await server.received('/competences')).toHaveLength(1);
 
       await holdTime(page);
       await server.forget();

@@ -63,8 +63,9 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await button(page, 'Next').dblclick();
   await expect(shown(page, 'you’ve unlocked a world of features')).toBeVisible();
 
-  expect(await bodiesOf(server, '/trainingDiary/horses', 'POST')).toEqual([{ name: 'Bella', disciplineId: 5 }]);
-  expect(await bodiesOf(server, '/trainingDiary/horses', 'PUT')).toEqual([{ name: 'Bella', disciplineId: 4 }]);
+  const horses = '/trainingDiary/horses';
+  await expect.poll(() => bodiesOf(server, horses, 'POST')).toEqual([{ name: 'Bella', disciplineId: 5 }]);
+  await expect.poll(() => bodiesOf(server, horses, 'PUT')).toEqual([{ name: 'Bella', disciplineId: 4 }]);
   const logged = '/trainingDiary/event/logged';
   await expect
     .poll(() => bodiesOf(server, logged, 'POST'))
@@ -84,16 +85,18 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await shown(page, 'Watch webinars and videos').click();
   await button(page, 'Save').click();
   await expect(shown(page, 'You & Bella')).toBeVisible();
-  expect(await bodiesOf(server, '/onboarding/features-of-interest', 'POST')).toEqual([
-    {
-      logPlanActivities: false,
-      gpsTracking: true,
-      korvaneAnalytics: false,
-      digitalTraining: false,
-      gatherKnowledge: true,
-      moreHorseInfo: false,
-    },
-  ]);
+  await expect
+    .poll(() => bodiesOf(server, '/onboarding/features-of-interest', 'POST'))
+    .toEqual([
+      {
+        logPlanActivities: false,
+        gpsTracking: true,
+        korvaneAnalytics: false,
+        digitalTraining: false,
+        gatherKnowledge: true,
+        moreHorseInfo: false,
+      },
+    ]);
   await button(page, 'Finish').click();
   await button(page, 'Not now, go to app.').click();
   await expectTabs(page);
