@@ -76,7 +76,10 @@ test.describe('a rider', () => {
     await expectNotice(page, 'An unexpected error occurred.');
     await press(page, 'Back');
     await expectInFront(page, 'FeedHome');
+    await server.forget();
     await press(page, 'Profile');
+    // Until this visit's own load has failed, it is the failure of the last one that shows.
+    await expect.poll(() => server.received('/users/me', 'GET')).toMatchObject([{ status: 500 }]);
     await expect(shown(page, 'Planned failure 500')).toBeVisible();
     await server.control('DELETE', 'failures');
     await press(page, 'Try again');
