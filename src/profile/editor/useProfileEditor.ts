@@ -57,11 +57,12 @@ export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor)
 
   const checkAndSave = async () => {
     keyboard.dismiss();
+    // The check of the address may take long, and another address would end the save without a word.
+    setSaving(true);
     if (!(await isEmailFree())) return;
     const refused = form.validate();
     if (refused) return onRefused(refused);
     addOffer(form);
-    setSaving(true);
     do {
       const newest = getFullProfile(getStore().getState()) ?? profile;
       if (await saveProfile({ form, profile: newest, logTag, onProgress: setProgress })) return close();
