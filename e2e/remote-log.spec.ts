@@ -16,6 +16,11 @@ const pressOldLinks = (page: Page, ...names: string[]) =>
 const oldLink = (name: string) =>
   expect.objectContaining({ logLevel: 3, data: expect.stringContaining(`/app/${name}`) });
 
+const refusalOf = async (page: Page, path: string) => {
+  const refusal = await page.waitForResponse((answer) => answer.url().endsWith(path) && answer.status() === 500);
+  await refusal.finished();
+};
+
 const letTenSecondsPass = (page: Page) => page.clock.fastForward(10_000);
 
 test.beforeEach(async ({ page, server }) => {
@@ -45,11 +50,13 @@ test('a failed call is told without its secrets, and what did not reach the serv
   await server.control('POST', 'expire-access-tokens');
   await server.disturb({ path: '/token', outcome: { status: 500, body: { error: 'Down for repair' } } });
   await server.disturb({ path: '/client-log', method: 'POST', outcome: { status: 500 } });
+  // Before it has heard of them, the app neither logs the one nor keeps the other for the next time.
+  const [renewalRefused, batchRefused] = ['/token', '/client-log'].map((path) => refusalOf(page, path));
   await returnToApp(page);
-  // A request refused a moment later may ask for a renewal of its own.
-  await expect.poll(async () => (await server.received('/token')).length).toBeGreaterThanOrEqual(2);
+  await renewalRefused;
   await letTenSecondsPass(page);
-  await expect.poll(() => batchesOf(server)).toHaveLength(1);
+  await batchRefused;
+  expect(await batchesOf(server)).toHaveLength(1);
 
   const [unsent = []] = await batchesOf(server);
   const failure = unsent.find(({ message }) => message === 'Unhandled exception when refreshing access token');
