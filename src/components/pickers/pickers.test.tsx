@@ -60,11 +60,11 @@ describe('the choice of a horse', () => {
 
   it('reports no horse only when one was chosen', () => {
     const redraw = show(picker({ error: 'Server error', selectedHorseId: 'A' }));
-    press('button', 'Delete');
+    press('button', 'Delete, Horse');
     expect(onHorseChange.mock.calls).toEqual([[undefined]]);
     redraw(picker({ error: 'Server error' }));
-    press('button', 'Delete');
-    press('button', /^None/);
+    press('button', 'Delete, Horse');
+    press('button', 'Horse');
     expect(onHorseChange).toHaveBeenCalledTimes(1);
   });
 });
