@@ -31,7 +31,7 @@ it('gives the form back as it was after a failure, the choice of no horse includ
   const { answers, sent, store } = openApp({}, { 'POST /activities': { status: 500 } });
   await open('Feedback', { trainer });
   await screen.findByText('Bella');
-  await press('Delete');
+  await press('Delete, Horse');
   await type(LINK, 'https://example.com/v');
   await type('MESSAGE', 'My seat');
   await press('Send');
