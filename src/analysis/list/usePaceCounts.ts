@@ -3,7 +3,6 @@ import { useObservableValue } from '@/components/hooks';
 import { getMarnfeldPacesStats, Pace } from '@/core/api';
 import { createObservableValue } from '@/core/events';
 import { logError } from '@/core/log';
-import { onReturnToApp } from '@/core/onReturnToApp';
 import { AuthEvents } from '@/state/session';
 import { AnalysesListDataSource } from '../AnalysesListDataSource';
 import { AnalysisReadyEmitter } from './paging/AnalysisReadyEmitter';
@@ -39,11 +38,7 @@ const fetchCounts = async () => {
 export const usePaceCounts = () => {
   useEffect(() => {
     void fetchCounts();
-    const stops = [
-      AnalysesListDataSource.addInvalidatedListener(fetchCounts),
-      AnalysisReadyEmitter.addEventListener(fetchCounts),
-      onReturnToApp(fetchCounts),
-    ];
+    const stops = [AnalysesListDataSource.follow(fetchCounts), AnalysisReadyEmitter.addEventListener(fetchCounts)];
     return () => {
       for (const stop of stops) stop();
     };

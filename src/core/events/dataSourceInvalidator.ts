@@ -1,3 +1,4 @@
+import { onReturnToApp } from '../onReturnToApp';
 import { createEventEmitter } from './eventEmitter';
 
 /** Names the only records that have changed. Without it anything may have. */
@@ -9,5 +10,12 @@ export const createDataSourceInvalidator = () => {
   return {
     invalidate: (request?: InvalidationRequest) => invalidated.emitEvent(request),
     addInvalidatedListener: invalidated.addListener,
+    /** Hears of the return to the app too: meanwhile other phones may have changed any of the records. */
+    follow: (listener: (request?: InvalidationRequest) => void) => {
+      const stops = [invalidated.addListener(listener), onReturnToApp(() => listener())];
+      return () => {
+        for (const stop of stops) stop();
+      };
+    },
   };
 };

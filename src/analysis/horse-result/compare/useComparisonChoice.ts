@@ -25,7 +25,7 @@ export type Comparison = {
   onCompareAnalysisChange: (analysis: HorseComparisonAnalysis | null) => void;
 };
 
-/** The lists are loaded for the first choice, and again after any analysis has changed. */
+/** The lists are loaded for the first choice, and again once any analysis may have changed. */
 export const useComparisonChoice = ({ analysisId, pace, compareAnalysis, onCompareAnalysisChange }: Comparison) => {
   const navigation = useNavigation();
   const once = useOneAtATime(TAG);
@@ -34,7 +34,7 @@ export const useComparisonChoice = ({ analysisId, pace, compareAnalysis, onCompa
 
   useEffect(
     () =>
-      AnalysesListDataSource.addInvalidatedListener(() => {
+      AnalysesListDataSource.follow(() => {
         lists.current = null;
       }),
     [],

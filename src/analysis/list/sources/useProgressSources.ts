@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getProgressScreenHorses, getUserOwnedHorses, type Horse } from '@/core/api';
 import { logError } from '@/core/log';
-import { onReturnToApp } from '@/core/onReturnToApp';
 import { HorseNavigation } from '@/training-diary/HorseNavigation';
 import { AnalyticsProgressDataSource } from '../../AnalyticsProgressDataSource';
 import { useUnobtrusiveLoading } from '../../useUnobtrusiveLoading';
@@ -37,10 +36,7 @@ export const useProgressSources = (studentId: string | undefined) => {
 
   useEffect(() => {
     void run(fetchData);
-    const stops = [AnalyticsProgressDataSource.addInvalidatedListener(fetchData), onReturnToApp(fetchData)];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    return AnalyticsProgressDataSource.follow(fetchData);
   }, [run, fetchData]);
 
   return { sources, hasError, isLoading, fetchData };

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FoundUser, getTrainerMarnfeldAnalyticsStudents } from '@/core/api';
 import { logError } from '@/core/log';
-import { onReturnToApp } from '@/core/onReturnToApp';
 import { AnalyticsProgressDataSource } from '../../AnalyticsProgressDataSource';
 
 /** Those with whom the trainer has shared an analysis. A failed load leaves the list as it was. */
@@ -24,10 +23,7 @@ export const useStudents = () => {
 
   useEffect(() => {
     void fetchData();
-    const stops = [AnalyticsProgressDataSource.addInvalidatedListener(fetchData), onReturnToApp(fetchData)];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    return AnalyticsProgressDataSource.follow(fetchData);
   }, [fetchData]);
 
   return { students, isLoading, fetchData };
