@@ -82,8 +82,18 @@ test('with a result open in two tabs, each shows and deletes its own', async ({ 
   await expectInFront(page, 'ToolsHome');
   expect((await server.received('', 'DELETE')).map(({ path }) => path)).toEqual(Array(2).fill(pathOf(analysisId)));
 
-  await page.getByRole('tab', { name: 'My diary' }).click();
+  const diary = page.getByRole('tab', { name: 'My diary' });
+  await diary.click();
   await expect(heading(page, 'Trot - Saga')).toBeVisible();
+
+  await openScreen(page, 'AnalysisResult', { analysisId: analysisIds.horse });
+  await expectInFront(page, 'AnalysisResult');
+  await press(page, 'DELETE');
+  await press(page, /^OK$/i);
+  await expectInFront(page, 'ToolsHome');
+  await diary.click();
+  await expect(shown(page, 'This analysis is no longer available.')).toBeVisible();
+  await expect(button(page, 'DELETE')).toHaveCount(0);
 });
 
 test("a trainer sends a result to a student and assigns the student's horse", async ({ page, server }) => {

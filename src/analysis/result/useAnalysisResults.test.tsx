@@ -9,12 +9,6 @@ import { useAnalysisResults } from './useAnalysisResults';
 
 const RESULTS = 'GET /trask-tools/analysis/rider/a';
 
-const mockNavigation = { isFocused: jest.fn(() => true) };
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
-}));
-
 const open = () => {
   const store = createStore();
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -56,11 +50,10 @@ it('tells on the return to the app what another phone has changed, and that it h
   await comeBack();
   await waitFor(() => expect(result.current.data?.name).toBe('Evening ride'));
 
-  server.answer(RESULTS, {}, 404);
-  mockNavigation.isFocused.mockClear().mockReturnValueOnce(false);
+  server.answer(RESULTS, {}, 500);
   await comeBack();
-  await waitFor(() => expect(mockNavigation.isFocused).toHaveBeenCalled());
-  expect(result.current.isGone).toBe(false);
+  expect(result.current).toMatchObject({ hasError: false, data: { name: 'Evening ride' } });
+  server.answer(RESULTS, {}, 404);
   await comeBack();
   await waitFor(() => expect(result.current.isGone).toBe(true));
 });

@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { isOutOfReach } from '@/core/api';
 import { createLogger } from '@/core/log';
-import { onReturnToApp } from '@/core/onReturnToApp';
 import {
   getRiderAnalysisResults,
   loadAnalysisResults,
@@ -20,40 +18,25 @@ const openIds: string[] = [];
 
 export const useAnalysisResults = (analysisId: string) => {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const { data, hasError } = useAppSelector((state) => getRiderAnalysisResults(state, analysisId));
-  const [isGone, setGone] = useState(false);
+  const { data, hasError, isGone } = useAppSelector((state) => getRiderAnalysisResults(state, analysisId));
 
   const load = useCallback(() => {
     dispatch(loadAnalysisResults(analysisId)).catch((e: unknown) => {
       logger.warn('Not loaded', { e, analysisId });
-      if (!isOutOfReach(e)) return;
-      setGone(true);
       // The list that led here still shows it.
-      announceChange(analysisId);
+      if (isOutOfReach(e)) announceChange(analysisId);
     });
   }, [dispatch, analysisId]);
-
-  const onNotRefreshed = useEffectEvent((e: unknown) => {
-    logger.trace('Not refreshed', { e });
-    // After a deletion here the screen is on its way out.
-    if (isOutOfReach(e) && navigation.isFocused()) setGone(true);
-  });
 
   useEffect(() => {
     openIds.push(analysisId);
     load();
-    const refresh = () => {
-      dispatch(refreshAnalysisResults(analysisId)).catch((e: unknown) => onNotRefreshed(e));
-    };
-    const stops = [
-      AnalysesListDataSource.addInvalidatedListener((request) => {
-        if (!request || request.invalidateIds.includes(analysisId)) refresh();
-      }),
-      onReturnToApp(refresh),
-    ];
+    const stop = AnalysesListDataSource.follow((request) => {
+      if (request && !request.invalidateIds.includes(analysisId)) return;
+      dispatch(refreshAnalysisResults(analysisId)).catch((e: unknown) => logger.trace('Not refreshed', { e }));
+    });
     return () => {
-      for (const stop of stops) stop();
+      stop();
       openIds.splice(openIds.indexOf(analysisId), 1);
       if (!openIds.includes(analysisId)) dispatch(resetAnalysisResults(analysisId));
     };

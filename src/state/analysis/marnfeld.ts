@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { type AnalysisResults, getRiderAnalysisResults as getResults } from '@/core/api';
-import { apiRequest, defineAction, defineRequest } from '@/core/store';
+import { type AnalysisResults, getRiderAnalysisResults as getResults, isOutOfReach } from '@/core/api';
+import { defineAction, defineRequest } from '@/core/store';
 import { getUserId } from '../profile';
 import type { AppState } from '../types';
 
@@ -8,6 +8,8 @@ type Entry = {
   data: AnalysisResults | null;
   isLoading: boolean;
   hasError: boolean;
+  /** Deleted or withdrawn, maybe while it was shown. */
+  isGone?: boolean;
   /** The number of the request that `data` came from. */
   answered?: number;
 };
@@ -30,7 +32,7 @@ const loading = defineRequest<Answer, Question>(
   'LOAD_ANALYSIS_RESULTS_SUCCESS',
   'LOAD_ANALYSIS_RESULTS_FAIL',
 );
-const refreshed = defineAction<Question & { result: Answer }>('REFRESH_ANALYSIS_RESULTS_SUCCESS');
+const refreshing = defineRequest<Answer, Question>('REFRESH_ANALYSIS_RESULTS');
 const resetting = defineAction<{ analysisId: string }>('RESET_ANALYSIS_RESULTS');
 const updating = defineAction<{ data: AnalysisResultsChanges }>('UPDATE_ANALYSIS_RESULTS');
 
@@ -39,11 +41,11 @@ const ask = (analysisId: string): Question => ({ analysisId, asked: ++requests }
 
 export const loadAnalysisResults = (analysisId: string) => loading.send(() => getResults(analysisId), ask(analysisId));
 export const refreshAnalysisResults = (analysisId: string) =>
-  apiRequest([refreshed.type], () => getResults(analysisId), ask(analysisId));
+  refreshing.send(() => getResults(analysisId), ask(analysisId));
 export const resetAnalysisResults = (analysisId: string) => resetting({ analysisId });
 export const updateAnalysisResults = (data: AnalysisResultsChanges) => updating({ data });
 
-const show = ({ analysisResults }: Marnfeld, { analysisId, asked, result }: ReturnType<typeof refreshed>) => {
+const show = ({ analysisResults }: Marnfeld, { analysisId, asked, result }: ReturnType<typeof loading.succeeded>) => {
   const entry = analysisResults[analysisId];
   if (!entry || asked < (entry.answered ?? 0)) return;
   analysisResults[analysisId] = { ...notOpen, data: result.analysisResults, answered: asked };
@@ -55,10 +57,14 @@ export const marnfeld = createReducer(initialState, (builder) => {
       analysisResults[analysisId] = { ...notOpen, ...analysisResults[analysisId], isLoading: true, hasError: false };
     })
     .addCase(loading.succeeded, show)
-    .addCase(refreshed, show)
-    .addCase(loading.failed, ({ analysisResults }, { analysisId }) => {
+    .addCase(refreshing.succeeded, show)
+    .addCase(loading.failed, ({ analysisResults }, { analysisId, error }) => {
       const entry = analysisResults[analysisId];
-      if (entry?.isLoading) Object.assign(entry, { isLoading: false, hasError: true });
+      if (entry?.isLoading) Object.assign(entry, { isLoading: false, hasError: true, isGone: isOutOfReach(error) });
+    })
+    .addCase(refreshing.failed, ({ analysisResults }, { analysisId, error }) => {
+      const entry = analysisResults[analysisId];
+      if (entry && isOutOfReach(error)) entry.isGone = true;
     })
     .addCase(resetting, ({ analysisResults }, { analysisId }) => {
       delete analysisResults[analysisId];
