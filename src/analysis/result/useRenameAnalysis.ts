@@ -9,6 +9,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { AnalysesListDataSource } from '../AnalysesListDataSource';
 import { announceChange } from './announceChange';
 import { EditAnalysisModal } from './EditAnalysisModal';
+import { useChangesInTurn } from './useChangesInTurn';
 
 const TAG = 'AnalysisResult';
 
@@ -16,6 +17,7 @@ export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime(TAG);
   const { withAnotherTry, isFormOpen } = useAnotherTry();
+  const inTurn = useChangesInTurn();
   const refused = useRef<Pick<AnalysisResults, 'id' | 'name' | 'date'>>(undefined);
 
   return async () => {
@@ -25,7 +27,7 @@ export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
     if (answer?.type !== EditAnalysisModal.ResultType.SAVE) return;
     dispatch(updateAnalysisResults({ id, ...answer.data }));
     try {
-      await withAnotherTry(() => patchRiderAnalysis(id, answer.data));
+      await withAnotherTry(() => inTurn(() => patchRiderAnalysis(id, answer.data)));
       AnalysesListDataSource.invalidate({ invalidateIds: [id] });
     } catch (e) {
       refused.current = { id, ...answer.data };

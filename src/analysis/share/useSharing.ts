@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ErrorDialog, InfoDialog, promiseDialog } from '@/components/dialogs';
 import { useOneAtATime } from '@/components/hooks';
 import { SavePermissionService } from '@/components/photos/SavePermissionService';
-import { postCreateShareUrlAsync } from '@/core/api';
+import { isOutOfReach, postCreateShareUrlAsync } from '@/core/api';
 import { createObservableValue, type ObservableValue } from '@/core/events';
 import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
@@ -12,6 +12,7 @@ import { mediaLibrary } from '@/platform/media-library';
 import { share } from '@/platform/share';
 import { type StoryApp, socialShare } from '@/platform/social-share';
 import { CANCEL_ERROR_MESSAGE, cancelablePromise } from '../cancelablePromise';
+import { announceChange } from '../result/announceChange';
 import { downloadVideoFile } from './sharingCache';
 
 export type ShareContentType = 'video' | 'image';
@@ -96,6 +97,7 @@ export const useSharing = (results: SharedResults) => {
       if (e instanceof Error && e.message === CANCEL_ERROR_MESSAGE) return 'downloadCanceled';
       if (isLink) logError(TAG, 'Unexpected error when sharing video link', e);
       else logError(TAG, 'Error when sharing', { e, videoUrl, mediaType: medium });
+      if (isOutOfReach(e)) announceChange(analysisId);
       return 'failed';
     }
   };

@@ -10,6 +10,7 @@ import { getUserId } from '@/state/profile';
 import { loadMyHorses } from '@/state/training-diary';
 import { HorseNavigation } from '@/training-diary/HorseNavigation';
 import { announceChange } from '../announceChange';
+import { useChangesInTurn } from '../useChangesInTurn';
 import { SpecifyHorseOverlay } from './SpecifyHorseOverlay';
 
 const TAG = 'AnalysisMainInfo';
@@ -20,12 +21,13 @@ export const useAssignHorse = ({ id, horse: assigned, sharedWithUser }: Analysis
   const userId = useAppSelector(getUserId);
   const oneAtATime = useOneAtATime(TAG);
   const [isAssigning, setAssigning] = useState(false);
+  const inTurn = useChangesInTurn();
 
   const assign = async (horse: Horse) => {
     const analysisPatch = { horseId: horse.id };
     setAssigning(true);
     try {
-      await patchRiderAnalysis(id, analysisPatch).finally(() => setAssigning(false));
+      await inTurn(() => patchRiderAnalysis(id, analysisPatch)).finally(() => setAssigning(false));
       dispatch(updateAnalysisResults({ id, horse }));
       announceChange(id);
     } catch (e) {

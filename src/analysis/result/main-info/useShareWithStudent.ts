@@ -7,6 +7,7 @@ import { logError } from '@/core/log';
 import { updateAnalysisResults } from '@/state/analysis';
 import { useAppDispatch } from '@/state/hooks';
 import { announceChange } from '../announceChange';
+import { useChangesInTurn } from '../useChangesInTurn';
 import { ShareWithStudentOverlay } from './ShareWithStudentOverlay';
 
 const TAG = 'AnalysisMainInfo';
@@ -15,6 +16,7 @@ export const useShareWithStudent = ({ id, sharedWithUser }: AnalysisResults) => 
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime(TAG);
   const [isSharing, setSharing] = useState(false);
+  const inTurn = useChangesInTurn();
 
   const shareWithStudent = async () => {
     const answer = await oneAtATime(() => promiseDialog(ShareWithStudentOverlay, { sharedWithUser }));
@@ -22,7 +24,7 @@ export const useShareWithStudent = ({ id, sharedWithUser }: AnalysisResults) => 
     const { user } = answer;
     setSharing(true);
     try {
-      await postShareAnalysisAccess(id, user.id).finally(() => setSharing(false));
+      await inTurn(() => postShareAnalysisAccess(id, user.id)).finally(() => setSharing(false));
     } catch (e) {
       logError(TAG, 'Unexpected error when sharing access', { e, analysisId: id, userId: user.id });
       if (isOutOfReach(e)) announceChange(id);
