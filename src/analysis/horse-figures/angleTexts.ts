@@ -1,3 +1,5 @@
+import { roundScaled } from '@/core/format';
+
 export const NOT_MEASURED = 'N/A';
 
 export const formatUnsignedAngle = (angle: number) => `${Math.round(angle)}°`;
@@ -6,9 +8,6 @@ export const formatSignedAngle = (angle: number) => `${Math.round(angle) > 0 ? '
 
 export const formatValue = (angle: number | null | undefined) =>
   typeof angle === 'number' ? formatSignedAngle(angle) : NOT_MEASURED;
-
-/** 0.285 * 100 falls a hair short of its half. */
-const roundScaled = (value: number, factor: number) => Math.round(Number((value * factor).toFixed(6)));
 
 export const formatPercent = (fraction: number) =>
   Number.isFinite(fraction) ? `${roundScaled(fraction, 100)}%` : NOT_MEASURED;

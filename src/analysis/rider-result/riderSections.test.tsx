@@ -77,7 +77,7 @@ it.each([
     legMoveWalkR: 0,
     handMoveTrotL: 0.62,
     handMoveTrotR: null,
-    legMoveTrotR: 0.29,
+    legMoveTrotR: 0.285,
     handMoveCanterL: 0.31,
     handMoveCanterR: 0.7,
     legMoveCanterL: 0.456,

@@ -40,5 +40,8 @@ export const separeteThousandsWithSpace = (value: number | string): string => {
   return [whole.replace(/\B(?=(\d{3})+(?!\d))/g, ' '), ...decimals].join('.');
 };
 
-/** At most two decimals, halves going up: also those that are held a hair too low, as 1.005 is. */
-export const toFixed10 = (x: number): string => String(Math.round(Number((x * 100).toFixed(6))) / 100);
+/** Halves go up: also those that are held a hair too low, as 100 * 1.005 is. */
+export const roundScaled = (value: number, factor: number) => Math.round(Number((value * factor).toFixed(6)));
+
+/** At most two decimals. */
+export const toFixed10 = (x: number): string => String(roundScaled(x, 100) / 100);

@@ -1,5 +1,6 @@
 import { Pace } from '@/core/api/records/analyses';
 import type { RiderMetrics } from '@/core/api/records/metrics';
+import { roundScaled } from '@/core/format';
 
 /** From 0 (shaky) to 1 (steady); null when it was not measured. */
 export type StabilityScore = number | null;
@@ -21,7 +22,7 @@ export const getLegMovementMetric = (metrics: RiderMetrics, pace: Pace) => {
 };
 
 /** On a scale from 0 to 10. */
-export const formatStability = (score: StabilityScore) => (score === null ? 'N/A' : `${Math.round(score * 100) / 10}`);
+export const formatStability = (score: StabilityScore) => (score === null ? 'N/A' : `${roundScaled(score, 100) / 10}`);
 
 export const gradeStability = (score: StabilityScore) => {
   if (score === null) return 'na';
