@@ -1,5 +1,4 @@
 import { mdiPencilOutline, mdiSend } from '@mdi/js';
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButton, Touchable } from '@/components/buttons';
 import { radius, space, text } from '@/components/design';
@@ -14,6 +13,7 @@ import { colors } from '@/core/theme';
 import { wasSentToMe } from '@/state/analysis';
 import { useAppSelector } from '@/state/hooks';
 import { getUserRole } from '@/state/profile';
+import { dottedDate } from '../dottedDate';
 import { getVideoSourceText } from '../riderMetrics';
 import { useAnalysisResultAction } from './main-info/useAnalysisResultAction';
 import { useAssignHorse } from './main-info/useAssignHorse';
@@ -65,7 +65,7 @@ export const AnalysisMainInfo = ({ data, onRenameAnalysis }: Props) => {
             {horse ? `${name} - ${horse.name}` : name}
           </Text>
           <Text style={styles.details}>
-            {dayjs(date).format('YYYY.MM.DD')} | {getVideoSourceText(videoSource)}
+            {dottedDate(date)} | {getVideoSourceText(videoSource)}
           </Text>
         </View>
         {!isSentToMe && (

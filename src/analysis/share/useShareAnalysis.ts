@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
@@ -9,6 +8,7 @@ import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
 import { socialShare } from '@/platform/social-share';
 import { captureView } from '@/platform/view-picture';
+import { dottedDate } from '../dottedDate';
 import { orientations } from '../riderMetrics';
 import { ShareResultsItemsSheet } from './ShareResultsItemsSheet';
 import { clearSharingCache } from './sharingCache';
@@ -46,7 +46,7 @@ export const useShareAnalysis = (data: AnalysisResults) => {
       if (!isMounted() || !navigation.isFocused()) return;
       await promiseDialog(ShareResultsItemsSheet, {
         analysisId,
-        title: `${dayjs(data.date).format('YYYY.MM.DD')} ${data.name}`,
+        title: `${dottedDate(data.date)} ${data.name}`,
         description: t(`Marnfeld.RESULT.SHARE.${data.trackingMode === TrackingMode.HORSE ? 'TORMI' : 'VELOR'}_MESSAGE`),
         videoUrl: socialVideo.publicUrl,
         videoPosterUrl: socialVideo.posterUrl,

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { space } from '@/components/design';
 import type { RiderMetrics } from '@/core/api/records/metrics';
+import { dottedDate } from '../../dottedDate';
 import { look } from '../look';
 import { AngleProgressBar } from './AngleProgressBar';
 import { BodyPartsCarousel } from './BodyPartsCarousel';
@@ -13,7 +13,7 @@ export const BodyPartsInfo = memo(({ metrics, date }: { metrics: RiderMetrics; d
   const slides = getBodyPartsSlides(metrics);
   if (slides.length === 0) return null;
 
-  const dateText = dayjs(date).format('YY.MM.DD');
+  const dateText = dottedDate(date).slice(2);
   return (
     <View testID="part by part" style={[look.panel, styles.panel]}>
       <BodyPartsCarousel
