@@ -139,6 +139,25 @@ it('sends nothing for an address that is taken', async () => {
   expect(screen.queryByText('The email address is already in use')).toBeNull();
 });
 
+it('goes on with the account that a gateway did not answer for, though its address is taken since', async () => {
+  let isMade = false;
+  const { navigate, sent } = await openScreen({
+    answer: ({ path }) => {
+      if (path === '/users/login-exists') return { body: isMade };
+      if (path !== '/users' || isMade) return undefined;
+      isMade = true;
+      return { status: 504 };
+    },
+  });
+  await fillIn(navigate);
+  fireEvent.click(screen.getByText('Sign Up'));
+  await screen.findByText('Server error');
+  fireEvent.click(screen.getByText('Sign Up'));
+  await waitFor(() => expect(sent('/token')).toHaveLength(1));
+  const keys = sent('/users').map(({ headers }) => headers['Idempotency-Key']);
+  expect(keys).toEqual([expect.any(String), keys[0]]);
+});
+
 it('leaves alone what the person has filled in before the phone and the invitation answer', async () => {
   let tellCountry = (_code: string) => {};
   jest.spyOn(device, 'countryCode').mockReturnValue(new Promise((resolve) => (tellCountry = resolve)));

@@ -9,7 +9,7 @@ let keyOfRunningCall: string | undefined;
  * The server carries out a write once for a key, and answers a repeat as it did the first time. Writes that the app
  * doesn't repeat have one too: the phone's network code may send them again by itself.
  */
-export const idempotencyHeader = (key = keyOfRunningCall ?? newKey()) => ({ 'Idempotency-Key': key });
+const idempotencyHeader = (key = keyOfRunningCall ?? newKey()) => ({ 'Idempotency-Key': key });
 
 /** The same write after a longer time is a new one. */
 const SECOND_TRY_WITHIN_MS = 10 * 60_000;

@@ -12,6 +12,8 @@ import type { FirstStepForm } from './useFirstStepForm';
 export const useSignUpPress = (form: FirstStepForm) => {
   const emailField = useRef<EmailFieldHandle>(null);
   const scrollView = useRef<ScrollView>(null);
+  /** Not asked about again: it may be taken by the person's own account, whose making was not answered. */
+  const freeEmail = useRef<string>(undefined);
 
   const isEmailTaken = async () => {
     try {
@@ -24,7 +26,9 @@ export const useSignUpPress = (form: FirstStepForm) => {
 
   const signUp = async () => {
     keyboard.dismiss();
-    const isTaken = await isEmailTaken();
+    const { email } = form.values;
+    const isTaken = email === freeEmail.current ? false : await isEmailTaken();
+    if (isTaken === false) freeEmail.current = email;
     if (isTaken) {
       form.setFieldTouched('email');
       scrollView.current?.scrollTo({ y: 0 });

@@ -1,12 +1,14 @@
 import type { UserRole } from '@/core/settings';
 import { getUnauthorizedJson, JSON_CONTENT, postUnauthorized } from '../client';
-import { idempotencyHeader } from '../idempotency';
+import { sendOnce } from '../idempotency';
 import { path } from '../query';
 import type { AppleSsoUser, NewUser } from '../records';
 
 /** Without the key, the repeat after a lost answer would hear that the address is in use. */
 export const postRegisterUser = (user: NewUser) =>
-  postUnauthorized('/users', user, { ...JSON_CONTENT, ...idempotencyHeader() });
+  sendOnce({ method: 'POST', url: '/users', params: undefined, data: user }, (header) =>
+    postUnauthorized('/users', user, { ...JSON_CONTENT, ...header }),
+  );
 
 export const getRegistrationPrefillFromInvitationToken = (token: string) =>
   getUnauthorizedJson<{ email?: string | null; phone?: string | null }>('/users/invitation-prefill', { token });
