@@ -163,6 +163,10 @@ test.describe('in Swedish', () => {
     await shown(page, 'Företagsinformation').waitFor();
     await goBackTo('Ange var du finns');
     await expect(city).toHaveValue('Uppsala');
+    await city.fill('Knivsta');
+    await goBackTo('Jag godkänner');
+    await next.click();
+    await expect(city).toHaveValue('Knivsta');
     await goBackTo('Jag godkänner');
     await goBackTo('Har du redan ett konto?');
 

@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { PhotoPicker } from '@/components/photos';
@@ -85,15 +85,14 @@ const useContactForm = (openNextStep: () => void) => {
     const { data, photo } = getStore().getState().registration;
     return contactValuesOf(data, photo);
   });
-  return useFormik<ContactValues>({
-    initialValues,
-    validationSchema: contactSchema,
-    onSubmit: ({ photo, ...answers }) => {
-      dispatch(saveRegistrationData(answers));
-      dispatch(setPhoto(photo));
-      openNextStep();
-    },
-  });
+  const form = useFormik<ContactValues>({ initialValues, validationSchema: contactSchema, onSubmit: openNextStep });
+  // At once: whoever goes back to the first step finds them here again.
+  useEffect(() => {
+    const { photo, ...answers } = form.values;
+    dispatch(saveRegistrationData(answers));
+    dispatch(setPhoto(photo));
+  }, [dispatch, form.values]);
+  return form;
 };
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { RadioButton } from '@/components/buttons';
 import { space } from '@/components/design';
@@ -86,16 +86,19 @@ export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'Re
 const useCompanyForm = (competences: readonly Competence[], openNextStep: () => void) => {
   const dispatch = useAppDispatch();
   const [initialValues] = useState(() => companyValuesOf(getStore().getState().registration.data, competences));
-  return useFormik<CompanyValues>({
+  const form = useFormik<CompanyValues>({
     initialValues,
     validationSchema: companySchema,
     validateOnChange: false,
     validateOnBlur: false,
-    onSubmit: (answers) => {
-      dispatch(saveRegistrationData({ ...answers, competences: answers.competences.map(({ id }) => String(id)) }));
-      openNextStep();
-    },
+    onSubmit: openNextStep,
   });
+  // At once: whoever goes back a step finds them here again.
+  useEffect(() => {
+    const competenceIds = form.values.competences.map(({ id }) => String(id));
+    dispatch(saveRegistrationData({ ...form.values, competences: competenceIds }));
+  }, [dispatch, form.values]);
+  return form;
 };
 
 const styles = StyleSheet.create({
