@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
-import { bodiesOf, button, expectInFront, expectTabs, openApp, restartApp, shown, trySignIn } from './steps';
+import {
+  bodiesOf,
+  button,
+  expectInFront,
+  expectTabs,
+  holdCall,
+  openApp,
+  restartApp,
+  shown,
+  tab,
+  trySignIn,
+} from './steps';
 
 const maja = { role: 'Rider', email: 'maja@example.com', password: 'hoofbeats' } as const;
 
@@ -106,6 +117,28 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await expectTabs(page);
   await expect.poll(() => server.received('/onboarding/rider-onboarding-info')).toHaveLength(1);
   await expect(button(page, 'Analyse my seat now!')).toBeHidden();
+});
+
+test('a late onboarding leaves the rider alone elsewhere and waits for the feed', async ({ page, server }) => {
+  await register(server);
+  await openApp(page);
+  const question = holdCall(page, '**/onboarding/rider-onboarding-info');
+  await trySignIn(page, maja);
+  await button(page, 'Not now').click();
+  await tab(page, 'Activities').click();
+  await expectInFront(page, 'ActivityHome');
+  const answer = page.waitForResponse('**/onboarding/rider-onboarding-info');
+  await (await question).continue();
+  await (await answer).finished();
+  await button(page, 'Close').click();
+  await tab(page, 'Home').click();
+  await expect(button(page, 'Analyse my seat now!')).toBeVisible();
+  const screens = await page.evaluate(() => window.tovanikDriver?.calls('screenView'));
+  expect(screens?.slice(0, 3)).toMatchObject([
+    { screen_name: 'FeedHome' },
+    { screen_name: 'ActivityHome' },
+    { screen_name: 'FeedHome' },
+  ]);
 });
 
 test('closing the questionnaire asks first, and keeps what was entered when the rider stays', async ({

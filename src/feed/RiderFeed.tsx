@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MarnfeldBanners } from '@/analysis/MarnfeldBanners';
@@ -17,17 +18,18 @@ import { WelcomeHeader } from './greeting/WelcomeHeader';
 
 const logger = createLogger('RiderFeed');
 
-const chooseStartingScreen = async () => {
-  const hasPassedOnboarding = await openOnboardingForNewRider();
+const chooseStartingScreen = async (feed: Parameters<typeof openOnboardingForNewRider>[0]) => {
+  const hasPassedOnboarding = await openOnboardingForNewRider(feed);
   if (hasPassedOnboarding) await tryShowAnalysisReminderPopup();
 };
 
 export const RiderFeed = () => {
+  const navigation = useNavigation();
   useEffect(() => {
-    chooseStartingScreen().catch((error) =>
+    chooseStartingScreen(navigation).catch((error) =>
       logger.error('Error during choosing starting screen', { message: errorMessage(error) }),
     );
-  }, []);
+  }, [navigation]);
   return (
     <ShouldDrawStatusBarProvider>
       <View style={styles.screen}>
