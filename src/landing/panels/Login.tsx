@@ -8,7 +8,7 @@ import { getStore } from '@/state/getStore';
 import { useAppSelector } from '@/state/hooks';
 import { logInWithPassword } from '@/state/session';
 import { completeSignIn } from '../completeSignIn';
-import { showLoginErrorToast } from '../LoginErrorToast';
+import { hideLoginErrorToast, showLoginErrorToast } from '../LoginErrorToast';
 import { SignInMethod } from '../signInMethod';
 import { LoginForm, type LoginFormProps } from './LoginForm';
 import { createLoginSchema, emptyLogin, type LoginValues } from './loginValues';
@@ -41,6 +41,7 @@ const signIn = async ({ Role, Email, Password }: LoginValues) => {
   // The form checks its fields first, and a second press gets in meanwhile.
   if (getStore().getState().login.loading) return;
   keyboard.dismiss();
+  hideLoginErrorToast();
   const remember = () => {
     CredentialsManager.saveRoleCredentials(Role, { email: Email, password: Password }).catch(logUnhandled('Login'));
   };

@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     minHeight: TOUCH_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: space.xSmall,
     paddingHorizontal: space.medium,
     borderRadius: radius.pill,
     backgroundColor: colors.white,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Btn, Touchable } from '@/components/buttons';
 import { text } from '@/components/design';
+import { size } from '@/core/theme';
 import { OnboardingPagination } from './OnboardingPagination';
 
 type Props = {
@@ -31,8 +32,9 @@ OnboardingFooter.Button = ({ text: label, onPress }: { text: string; onPress: ()
 );
 
 const styles = StyleSheet.create({
-  area: { minHeight: 140, marginTop: 17 },
+  // On a small phone the way out would lie below its edge.
+  area: { minHeight: size.isSmall ? 100 : 140, marginTop: 17 },
   button: { width: 'auto', marginHorizontal: 56 },
-  skip: { alignSelf: 'center', marginTop: 27 },
+  skip: { alignSelf: 'center', marginTop: size.isSmall ? 14 : 27 },
   skipText: { ...text.label, textDecorationLine: 'underline' },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '@/core/i18n';
-import { colors } from '@/core/theme';
+import { colors, size } from '@/core/theme';
 
 /** The seven slides of the questionnaire and the two pages about interests. */
 const PAGES = Array.from({ length: 9 }, (_, index) => index);
@@ -24,7 +24,7 @@ export const OnboardingPagination = memo(function OnboardingPagination({ current
 });
 
 const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingTop: 28 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingTop: size.isSmall ? 16 : 28 },
   dot: { width: 8, height: 8, borderRadius: 4, opacity: 0.5, backgroundColor: colors.tovanikGreen },
   current: { opacity: 1 },
 });

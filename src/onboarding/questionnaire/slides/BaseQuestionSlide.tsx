@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { radius, space } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
-import { colors, font } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 
 const { Scribbles } = ColorfulSvg;
 
@@ -27,28 +27,30 @@ BaseQuestionSlide.QuestionText = ({ children }: Content) => (
   </Text>
 );
 
+const CIRCLE = size.isSmall ? 92 : 112;
+
 const styles = StyleSheet.create({
   card: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    gap: space.medium,
-    paddingVertical: space.large,
+    gap: size.isSmall ? space.small : space.medium,
+    paddingVertical: size.isSmall ? space.medium : space.large,
     borderRadius: radius.card,
     backgroundColor: colors.white,
   },
   circle: {
-    width: 112,
-    height: 112,
+    width: CIRCLE,
+    height: CIRCLE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 56,
+    borderRadius: CIRCLE / 2,
     backgroundColor: colors.mintGreen,
   },
   shine: { position: 'absolute', left: -30, bottom: -18, width: 40, height: 40, color: colors.warmYellow },
   arrow: { position: 'absolute', right: -38, top: -10, width: 44, height: 44, color: colors.warmYellow },
   question: {
-    paddingHorizontal: space.xLarge,
+    paddingHorizontal: size.isSmall ? space.small : space.xLarge,
     fontFamily: font.REGULAR,
     fontSize: font.semiXLarge,
     lineHeight: 25,
