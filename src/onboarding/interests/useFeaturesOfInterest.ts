@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type FeaturesOfInterest, postFeaturesOfInterest } from '@/core/api';
 import { createLogger, errorMessage } from '@/core/log';
+import { apiRequest } from '@/core/store';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -24,7 +25,7 @@ export const useFeaturesOfInterest = ({ navigation, route }: ScreenProps<'Onboar
     navigation.replace('OnboardingRelatedFeatures', { interests, horseName: route.params?.horseName });
 
   const save = async () => {
-    await postFeaturesOfInterest(interests);
+    await dispatch(apiRequest([], () => postFeaturesOfInterest(interests)));
     await markPassed();
   };
 

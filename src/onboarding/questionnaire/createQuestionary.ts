@@ -1,5 +1,6 @@
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import type { OverallRating } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { createObservableValue, sleep } from '@/core/events';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
@@ -34,6 +35,7 @@ export type QuestionaryState = typeof initialState;
 export const createQuestionary = (showFeatures: (horseName: string) => void) => {
   const { dispatch, getState } = getStore();
   const state = createObservableValue(initialState);
+  const isSamePerson = TokenStore.rememberSignIn();
   /** The rider or a failure has closed the questionnaire, and leaving it asks no question any more. */
   let isLeaving = false;
   /** One failure is told, not each that follows from it. */
@@ -58,7 +60,8 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
   };
 
   const showErrorAndQuit = () => {
-    if (hasFailed) return;
+    // Calls that end with the sign-in concern nobody on the signed-out screen.
+    if (hasFailed || !isSamePerson()) return;
     hasFailed = true;
     quitAfterError().catch(logUnhandled(TAG));
   };

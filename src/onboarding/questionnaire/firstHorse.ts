@@ -11,6 +11,7 @@ import { TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
 import { timeZoneName } from '@/core/i18n';
 import { createLogger, errorMessage } from '@/core/log';
+import { apiRequest } from '@/core/store';
 import { Notifications } from '@/navigator/push';
 import { getStore } from '@/state/getStore';
 import {
@@ -88,7 +89,8 @@ const findEarlierHorse = async (name: string) => {
 };
 
 const hasLoggedTraining = async (horseId: string) => {
-  const { events } = await getEventsForCertainHorse(null, null, timeZoneName, horseId);
+  const load = () => getEventsForCertainHorse(null, null, timeZoneName, horseId);
+  const { events } = await getStore().dispatch(apiRequest([], load));
   return events.some(({ eventType }) => eventType === 'logged');
 };
 

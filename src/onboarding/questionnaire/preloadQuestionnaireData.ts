@@ -1,5 +1,6 @@
 import { type DisciplineTrainingTypeMap, getDisciplinesToTrainingTypesAssociation } from '@/core/api';
 import { createLogger } from '@/core/log';
+import { apiRequest } from '@/core/store';
 import { getStore } from '@/state/getStore';
 import {
   getHorseCreationParams,
@@ -36,7 +37,7 @@ export const preloadQuestionnaireData = async (): Promise<void> => {
       await dispatch(loadHorseEventCreationParams());
       logger.trace('Finish loading horse event creation params');
     }
-    trainingTypeByDiscipline = await getDisciplinesToTrainingTypesAssociation();
+    trainingTypeByDiscipline = await dispatch(apiRequest([], getDisciplinesToTrainingTypesAssociation));
     logger.trace('Finish getDisciplinesToTrainingTypesAssociation');
   } catch (error) {
     logger.error('Preloading error', error);

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { DateCalendarPicker } from '@/components/dates';
+import { useToday } from '@/components/hooks/useToday';
 import { ColorfulSvg } from '@/components/icons';
 import { ValidationError } from '@/components/inputs';
 import { type TextKey, t } from '@/core/i18n';
@@ -21,6 +22,8 @@ export const LastActivityDateSlide = memo(function LastActivityDateSlide({
   error,
   onLastActivityDateChange,
 }: Props) {
+  // Drawn anew on the next day, which can be chosen then.
+  useToday();
   return (
     <BaseQuestionSlide>
       <BaseQuestionSlide.Icon drawTopRightArrow>
