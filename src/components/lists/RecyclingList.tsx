@@ -17,27 +17,33 @@ const STAYS_WHERE_SCROLLED = { disabled: true };
  */
 export const RecyclingList = <Item,>({ drawDistance = 250, ...props }: Props<Item>) => (
   <FlashList
-    drawDistance={useGrowingDistance(pagesOf(props), drawDistance)}
+    drawDistance={useGrowingDistance(props, drawDistance)}
     maintainVisibleContentPosition={STAYS_WHERE_SCROLLED}
     CellRendererComponent={RowFrame}
     {...props}
   />
 );
 
-/** Stays the same when a row only changes, so that the rows around it are left alone. */
-const pagesOf = <Item,>({ data, keyExtractor }: Pick<Props<Item>, 'data' | 'keyExtractor'>) =>
-  data?.[0] === undefined ? '' : `${data.length} from ${keyExtractor(data[0], 0)}`;
+type Rows<Item> = Pick<Props<Item>, 'data' | 'keyExtractor'>;
+
+/** Where a row only changes, comes or goes, as in a chat, the rows around it are left alone. */
+const isNewPage = <Item,>(before: Rows<Item>['data'], { data: now, keyExtractor }: Rows<Item>) => {
+  const firstKeys = (data: Rows<Item>['data']) => (data ?? []).slice(0, 2).map(keyExtractor);
+  const known = firstKeys(before);
+  const growth = (now?.length ?? 0) - (before?.length ?? 0);
+  return Math.abs(growth) > 1 || !firstKeys(now).some((key) => known.includes(key));
+};
 
 const DISTANCE_PER_FRAME = 60;
 
 /** Taking in a page is work enough for one frame: its rows out of sight are drawn over the next few. */
-const useGrowingDistance = (pages: string, full: number) => {
-  const [grown, setGrown] = useState({ pages, distance: full });
-  const distance = grown.pages === pages ? grown.distance : 0;
+const useGrowingDistance = <Item,>(rows: Rows<Item>, full: number) => {
+  const [{ data, distance }, setDrawn] = useState({ data: rows.data, distance: 0 });
+  if (data !== rows.data) setDrawn({ data: rows.data, distance: isNewPage(data, rows) ? 0 : distance });
   useEffect(() => {
     if (distance >= full) return undefined;
-    const frame = requestAnimationFrame(() => setGrown({ pages, distance: distance + DISTANCE_PER_FRAME }));
+    const frame = requestAnimationFrame(() => setDrawn({ data, distance: distance + DISTANCE_PER_FRAME }));
     return () => cancelAnimationFrame(frame);
-  }, [pages, distance, full]);
+  }, [data, distance, full]);
   return Math.min(distance, full);
 };
