@@ -1,6 +1,6 @@
 import { memo, useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { type DayKey, type DayPeriod, isInPeriod, monthOf, weekOf } from '@/core/format';
+import { covers, type DayKey, type DayPeriod, monthOf, weekOf } from '@/core/format';
 import type { CalendarTheme } from './calendarTheme';
 import type { DayMarkings } from './DayDots';
 import { DottedMonth } from './DottedMonth';
@@ -22,9 +22,6 @@ type Props = {
   displayLoadingAccordingToLoadedPeriod?: boolean;
   loadedPeriod?: DayPeriod | null;
 };
-
-const covers = (loaded: Props['loadedPeriod'], { fromInclusive, toInclusive }: DayPeriod) =>
-  !!loaded && isInPeriod(fromInclusive, loaded) && isInPeriod(toInclusive, loaded);
 
 /** A month grid or a carousel of weeks. The date is its owner's. */
 export const CalendarMonthWeek = memo(function CalendarMonthWeek({

@@ -48,6 +48,9 @@ export const isSameMonth = (day: DayKey, other: DayKey) => day.slice(0, 7) === o
 export const isInPeriod = (day: DayKey, { fromInclusive, toInclusive }: DayPeriod) =>
   day >= fromInclusive && day <= toInclusive;
 
+export const covers = (loaded: DayPeriod | null | undefined, { fromInclusive, toInclusive }: DayPeriod) =>
+  !!loaded && isInPeriod(fromInclusive, loaded) && isInPeriod(toInclusive, loaded);
+
 /** So many weeks after the week of `from` lies the week of `to`; negative for an earlier one. */
 export const weeksBetween = (from: DayKey, to: DayKey): number =>
   (timeOf(startOfWeek(to)) - timeOf(startOfWeek(from))) / (7 * DAY_MILLISECONDS);

@@ -94,7 +94,7 @@ export const DiaryPage = ({
       <DayList
         header={header}
         days={showsEntries ? calendar.eventsForSelectedPeriod : undefined}
-        hasLoadFailed={calendar.hasLoadFailed}
+        isLoaded={calendar.isPeriodLoaded}
         onReloadDays={calendar.reload}
         opacity={opacity}
         onSeeMore={actions.seeMoreActivities}

@@ -21,8 +21,8 @@ type Props = Fading & {
   header: ReactElement;
   /** Without them the page is its header alone. */
   days?: DayGroup[];
-  /** An empty list then doesn't mean that there are no events. */
-  hasLoadFailed: boolean;
+  /** Until then an empty list doesn't mean that there are no events. */
+  isLoaded: boolean;
   /** A pull loads the horses first. */
   onReloadDays(): void;
   onSeeMore?: () => void;
@@ -37,7 +37,7 @@ const RESTING_WINDOW = 1.5;
 const SCROLLING_WINDOW = 3;
 
 /** The one scrolling list of the diary. */
-export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, onSeeMore, onScroll }: Props) => {
+export const DayList = ({ header, days, isLoaded, onReloadDays, opacity, onSeeMore, onScroll }: Props) => {
   const list = useRef<SectionList<DiaryEntry, DayGroup>>(null);
   useScrollToTop(list);
   const { refreshing, refresh } = useRefresh(onReloadDays);
@@ -65,7 +65,7 @@ export const DayList = ({ header, days, hasLoadFailed, onReloadDays, opacity, on
       ListHeaderComponent={
         <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
       }
-      ListEmptyComponent={days && !hasLoadFailed ? <NoEventsThisPeriod opacity={opacity} /> : undefined}
+      ListEmptyComponent={days && isLoaded ? <NoEventsThisPeriod opacity={opacity} /> : undefined}
       ListFooterComponent={days && <SeeMoreActivities onPress={onSeeMore} opacity={opacity} />}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       onScroll={(event) => {

@@ -2,8 +2,9 @@ import { act, renderHook } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { serve } from '@/core/api/testServer';
 import { sendSignal } from '@/platform/browser/signals';
-import { saveStore } from '@/state/getStore';
+import { getStore, saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
+import { loadHorseEventsFailed, loadHorseEventsSuccess } from '@/state/training-diary';
 import { useEventsCalendar } from './useEventsCalendar';
 
 const open = (now: string) => {
@@ -33,4 +34,16 @@ it.each([
   if (turnedTo) act(() => calendar.current.onVisibleDateChange(turnedTo));
   await returnAt('2026-03-16T07:00');
   expect([calendar.current.today, calendar.current.visibleDate]).toEqual(['2026-03-16', shown]);
+});
+
+it('takes a week for loaded once all its days have come', () => {
+  const calendar = open('2026-03-18T07:00');
+  const have = (toInclusive: string) => {
+    const loadedPeriod = { fromInclusive: '2026-03-01', toInclusive };
+    act(() => void getStore().dispatch(loadHorseEventsSuccess({ data: { events: [], analyses: [] }, loadedPeriod })));
+    return calendar.current.isPeriodLoaded;
+  };
+  expect([calendar.current.isPeriodLoaded, have('2026-03-21'), have('2026-03-22')]).toEqual([false, false, true]);
+  act(() => void getStore().dispatch(loadHorseEventsFailed()));
+  expect(calendar.current.isPeriodLoaded).toBe(false);
 });

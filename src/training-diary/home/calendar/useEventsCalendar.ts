@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { type DayKey, getToday, isInPeriod, monthOf, weekOf } from '@/core/format';
+import { covers, type DayKey, getToday, isInPeriod, monthOf, weekOf } from '@/core/format';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { useAppSelector } from '@/state/hooks';
-import { getHorseEventsAndAnalyses, getHorseEventsError } from '@/state/training-diary';
+import { getHorseEventsAndAnalyses, getHorseEventsError, getHorseEventsLoadedPeriod } from '@/state/training-diary';
 import { HorseEventCalendar } from '../../HorseEventCalendar';
 import { dayGroupsIn, groupByDay } from './dayGroups';
 
@@ -12,6 +12,7 @@ export const useEventsCalendar = () => {
   const [visibleDate, setVisibleDate] = useState(today);
   const [isWeekView, onWeekViewChange] = useState(true);
   const horseEventsAndAnalyses = useAppSelector(getHorseEventsAndAnalyses);
+  const loadedPeriod = useAppSelector(getHorseEventsLoadedPeriod);
   const hasLoadFailed = useAppSelector(getHorseEventsError);
 
   const onVisibleDateChange = useCallback((date: DayKey) => {
@@ -55,6 +56,7 @@ export const useEventsCalendar = () => {
     entriesByDay,
     eventsForSelectedPeriod,
     hasLoadFailed,
+    isPeriodLoaded: !hasLoadFailed && covers(loadedPeriod, shownPeriod),
     reload,
   };
 };
