@@ -1,6 +1,8 @@
 import { Text } from 'react-native';
 import type { InvoiceParty, PaymentInvoice } from '@/core/api';
 import { t } from '@/core/i18n';
+import { getTranslatedCountryByOriginalName } from '@/core/settings';
+import { useAppSelector } from '@/state/hooks';
 import { Block } from './Block';
 import { invoiceStyles } from './invoiceStyles';
 import { showValue } from './invoiceTexts';
@@ -23,12 +25,15 @@ export const TrainerBlock = ({ invoice: { trainer } }: { invoice: PaymentInvoice
   </Block>
 );
 
-const Contact = ({ party: { address, zipCode, city, country, email, phone } }: { party: InvoiceParty }) => (
-  <>
-    <Text style={invoiceStyles.plain}>{showValue(address)}</Text>
-    <Text style={invoiceStyles.plain}>{`${showValue(zipCode)} ${showValue(city)}`}</Text>
-    <Text style={invoiceStyles.plain}>{showValue(country)}</Text>
-    <Text style={invoiceStyles.plain}>{`${t('Profile.EMAIL')} ${showValue(email)}`}</Text>
-    <Text style={invoiceStyles.plain}>{`${t('Profile.PHONE')} ${showValue(phone)}`}</Text>
-  </>
-);
+const Contact = ({ party: { address, zipCode, city, country, email, phone } }: { party: InvoiceParty }) => {
+  const countryName = useAppSelector(({ shared }) => getTranslatedCountryByOriginalName(shared.countries, country));
+  return (
+    <>
+      <Text style={invoiceStyles.plain}>{showValue(address)}</Text>
+      <Text style={invoiceStyles.plain}>{`${showValue(zipCode)} ${showValue(city)}`}</Text>
+      <Text style={invoiceStyles.plain}>{showValue(countryName || country)}</Text>
+      <Text style={invoiceStyles.plain}>{`${t('Profile.EMAIL')} ${showValue(email)}`}</Text>
+      <Text style={invoiceStyles.plain}>{`${t('Profile.PHONE')} ${showValue(phone)}`}</Text>
+    </>
+  );
+};
