@@ -23,10 +23,11 @@ export const FirstSlide = ({ year, onNextSlide }: { year: number; onNextSlide():
   return (
     <View style={[styles.slide, { paddingTop: top, paddingBottom: Math.max(bottom + 2, 16) }]}>
       <FocusAwareStatusBar barStyle="dark-content" />
+      {/* A light behind the face, brightest just above the avatar's middle. */}
       <LinearGradient
-        colors={[GREEN, '#1DC394']}
-        locations={[0.61, 0.95]}
-        style={[styles.glow, { height: top + AVATAR_TOP + AVATAR / 2 }]}
+        colors={[GREEN, '#1DC394', GREEN]}
+        locations={[0.47, 0.73, 1]}
+        style={[styles.glow, { height: 1.3 * (top + AVATAR_TOP + AVATAR / 2) }]}
       />
       <ShrinkToFit>
         <View style={styles.avatarPlace}>
