@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     fontFamily: font.BOLD,
     fontSize: font.semiXLarge,
     lineHeight: 24,
-    color: colors.black,
+    color: colors.richBlack,
   },
   message: {
     ...centred,
