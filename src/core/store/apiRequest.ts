@@ -19,9 +19,6 @@ export type ApiRequestAction<Result = unknown> = {
 
 type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey' | 'joinsPart' | 'lineKey'>;
 
-/** For writes to one thing that undo each other: the last one stays, on the server as in the store. */
-export const lastOneCounts = (key: string) => ({ partKey: key, lineKey: key });
-
 export type RequestFamily<Result, Extra extends object> = {
   requested: ActionCreator<Extra>;
   succeeded: ActionCreator<Extra & { result: Result }>;

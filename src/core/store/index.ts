@@ -1,5 +1,5 @@
 export { type AppAction, defineAction } from './actions';
-export { type ApiRequestAction, apiRequest, defineRequest, lastOneCounts, type RequestFamily } from './apiRequest';
+export { type ApiRequestAction, apiRequest, defineRequest, type RequestFamily } from './apiRequest';
 export { type Deferred, deferredDispatch } from './deferred';
 export { defineReset, serverRequests, silencePart } from './requests';
 export { askServer, isolated, pause, putAction, waitFor } from './workflowSteps';

@@ -73,8 +73,11 @@ it('takes a video out of the saved ones once the server has, and remembers that 
   await removed;
   expect(getSavedTopics(getState())?.map(({ id }) => id)).toEqual(['b']);
 
-  serve(() => ({ status: 500 }));
-  await expect(dispatch(saveTopic('b'))).rejects.toThrow();
+  expect(haveRecentlySavedVideo(getState())).toBe(false);
+
+  serve(({ method }) => ({ status: method === 'DELETE' ? 200 : 500 }));
+  await Promise.allSettled([dispatch(removeSavedTopic('b')), dispatch(saveTopic('b'))]);
+  expect(getSavedTopics(getState())).toEqual([]);
   expect(haveRecentlySavedVideo(getState())).toBe(true);
 });
 

@@ -14,8 +14,9 @@ import {
   type TopicsPage,
   type TopicVideo,
 } from '@/core/api';
-import { apiRequest, defineRequest, lastOneCounts, type RequestFamily } from '@/core/store';
+import { apiRequest, defineRequest, type RequestFamily } from '@/core/store';
 import { trackPart } from '../trackPart';
+import { type Presses, trackSwitch } from '../trackSwitch';
 import { loadingDisciplineDetails } from '../trainers';
 
 export type TopicLikesAndSaves = Pick<TopicVideo, 'isLikedByMe' | 'likes' | 'isSavedByMe'>;
@@ -28,6 +29,8 @@ type Asked = { askedId: string | null };
 type TopicsState = {
   /** By video id: the one place where likes and saves change, laid over every video that is shown. */
   topicsLikesAndSaves: Record<string, TopicLikesAndSaves>;
+  likePresses: Presses;
+  savePresses: Presses;
   list: Part<TopicsPage>;
   details: Part<TopicVideo> & Asked & { isGone: boolean };
   series: Part<TopicVideo[]> & Asked;
@@ -42,6 +45,8 @@ const notLoaded = { data: null, loading: true, error: false };
 
 const initialState: TopicsState = {
   topicsLikesAndSaves: {},
+  likePresses: {},
+  savePresses: {},
   list: notAskedFor,
   details: { ...notLoaded, askedId: null, isGone: false },
   series: { ...notLoaded, askedId: null },
@@ -67,8 +72,8 @@ export const loadTopicDetails = (id: string) => loadingDetails.send(() => getTop
 export const loadTopicsSeries = (id: string) => loadingSeries.send(() => getTopicsSeries(id), { id });
 export const loadSavedTopics = () => loadingSaved.send(getSavedTopics);
 export const loadTopicsForPremium = () => loadingForPremium.send(getTopicsForPremium);
-const likeOf = (id: string) => lastOneCounts(`topics.like.${id}`);
-const saveOf = (id: string) => lastOneCounts(`topics.save.${id}`);
+const likeOf = (id: string) => ({ lineKey: `topics.like.${id}` });
+const saveOf = (id: string) => ({ lineKey: `topics.save.${id}` });
 export const likeTopic = (id: string) => liking.send(() => addTopicLike(id), { id }, likeOf(id));
 export const unlikeTopic = (id: string) => unliking.send(() => removeTopicLike(id), { id }, likeOf(id));
 export const saveTopic = (id: string) => saving.send(() => addTopicToSaved(id), { id }, saveOf(id));
@@ -83,16 +88,12 @@ const takeLikesAndSaves = ({ topicsLikesAndSaves }: LikesAndSaves, videos: Topic
   }
 };
 
-const markLiked =
-  (isLikedByMe: boolean, step: 1 | -1) =>
-  ({ topicsLikesAndSaves }: LikesAndSaves, { id }: { id: string }) => {
-    const video = topicsLikesAndSaves[id];
-    if (!video || video.isLikedByMe === isLikedByMe) return;
-    video.isLikedByMe = isLikedByMe;
-    video.likes += step;
-  };
-const addLike = markLiked(true, 1);
-const takeLikeBack = markLiked(false, -1);
+const markLiked = ({ topicsLikesAndSaves }: LikesAndSaves, id: string, isLikedByMe: boolean) => {
+  const video = topicsLikesAndSaves[id];
+  if (!video || video.isLikedByMe === isLikedByMe) return;
+  video.isLikedByMe = isLikedByMe;
+  video.likes += isLikedByMe ? 1 : -1;
+};
 
 const markSaved = ({ topicsLikesAndSaves }: LikesAndSaves, id: string, isSavedByMe: boolean) => {
   const video = topicsLikesAndSaves[id];
@@ -113,25 +114,29 @@ const trackVideos = <Result>(
   });
 
 export const topics = createReducer(initialState, (builder) => {
-  builder
-    .addCase(liking.requested, addLike)
-    .addCase(unliking.failed, addLike)
-    .addCase(unliking.requested, takeLikeBack)
-    .addCase(liking.failed, takeLikeBack)
-    .addCase(saving.requested, (state, { id }) => {
-      markSaved(state, id, true);
-      state.haveRecentlySavedVideo = true;
-    })
-    .addCase(saving.failed, (state, { id }) => markSaved(state, id, false))
-    .addCase(unsaving.requested, (state, { id }) => markSaved(state, id, false))
-    .addCase(unsaving.failed, (state, { id }) => markSaved(state, id, true))
-    .addCase(unsaving.succeeded, ({ saved }, { id }) => {
-      if (saved.data) saved.data = saved.data.filter((video) => video.id !== id);
-    })
-    .addCase(loadingDisciplineDetails.succeeded, (state, { result: { featuredVideos } }) => {
-      state.disciplineDetails.data = featuredVideos;
-      takeLikesAndSaves(state, featuredVideos);
-    });
+  trackSwitch(builder, {
+    turnOn: liking,
+    turnOff: unliking,
+    idOf: ({ id }) => id,
+    pressesOf: ({ likePresses }) => likePresses,
+    isOn: ({ topicsLikesAndSaves }, id) => topicsLikesAndSaves[id]?.isLikedByMe,
+    show: markLiked,
+  });
+  trackSwitch(builder, {
+    turnOn: saving,
+    turnOff: unsaving,
+    idOf: ({ id }) => id,
+    pressesOf: ({ savePresses }) => savePresses,
+    isOn: ({ topicsLikesAndSaves }, id) => topicsLikesAndSaves[id]?.isSavedByMe,
+    show: markSaved,
+    settled: ({ saved }, id, isSaved) => {
+      if (!isSaved && saved.data) saved.data = saved.data.filter((video) => video.id !== id);
+    },
+  });
+  builder.addCase(loadingDisciplineDetails.succeeded, (state, { result: { featuredVideos } }) => {
+    state.disciplineDetails.data = featuredVideos;
+    takeLikesAndSaves(state, featuredVideos);
+  });
   trackPart(builder, loadingList, ({ list }) => list, {
     succeeded: (list, { skip, result }, state) => {
       if (skip === 0) list.data = result;
@@ -168,4 +173,10 @@ export const topics = createReducer(initialState, (builder) => {
   });
   trackVideos(builder, 'saved', loadingSaved, (videos) => videos);
   trackVideos(builder, 'forPremium', loadingForPremium, (result) => result.topics);
+  builder.addMatcher(
+    ({ type }) => type === saving.requested.type,
+    (state) => {
+      state.haveRecentlySavedVideo = true;
+    },
+  );
 });

@@ -36,11 +36,22 @@ it('counts a like at once, only once, and takes it back when the server refuses'
   expect(getState().userLikes.data).toEqual({ t1: { amount: 12, likedByMe: false } });
 });
 
-it('shows what the last tap wanted, though an earlier one was refused', async () => {
-  const asked = serve(() => ({ status: asked.length === 1 ? 500 : 200 }));
+it.each([
+  { taps: 'like, unlike, like', refused: 'like', liked: true },
+  { taps: 'like, unlike', refused: 'like, unlike', liked: false },
+  { taps: 'like, unlike', refused: 'unlike', liked: true },
+  { taps: 'like, unlike, like', refused: 'like, unlike, like', liked: false },
+])('shows after $taps what the server holds when it refuses $refused', async ({ taps, refused, liked }) => {
+  const refusals = refused.split(', ');
+  const asked = serve(({ path }) => {
+    const isRefused = path.endsWith(`/${refusals[0]}`);
+    if (isRefused) refusals.shift();
+    return { status: isRefused ? 500 : 200 };
+  });
   const { dispatch, getState } = createStore();
   dispatch({ type: 'ALL_TRAINERS_SUCCESS', result: [{ id: 't1', likes: { amount: 12, likedByMe: false } }] });
-  await Promise.allSettled([likeTrainer('t1'), unlikeTrainer('t1'), likeTrainer('t1')].map(dispatch));
-  expect(asked.map(({ path }) => path.replace(/.*\//, ''))).toEqual(['like', 'unlike', 'like']);
-  expect(getLikesForUser(getState(), 't1')).toEqual({ amount: 13, likedByMe: true });
+  const tap = (name: string) => dispatch(name === 'like' ? likeTrainer('t1') : unlikeTrainer('t1'));
+  await Promise.allSettled(taps.split(', ').map(tap));
+  expect(asked.map(({ path }) => path.replace(/.*\//, '')).join(', ')).toBe(taps);
+  expect(getLikesForUser(getState(), 't1')).toEqual({ amount: liked ? 13 : 12, likedByMe: liked });
 });

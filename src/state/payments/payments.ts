@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ApiResponse, getPaymentMethods, type PaymentMethod, postSetDefaultPaymentMethod } from '@/core/api';
-import { defineRequest, lastOneCounts } from '@/core/store';
+import { defineRequest } from '@/core/store';
 import { trackPart } from '../trackPart';
 
 type Payments = { loading: boolean; paymentMethods: PaymentMethod[]; error: boolean };
@@ -11,12 +11,9 @@ const loadingCards = defineRequest<PaymentMethod[]>('LOAD_PAYMENT_METHODS');
 const choosingDefault = defineRequest<ApiResponse, { paymentMethodId: string }>('MAKE_CARD_DEFAULT');
 
 export const loadPaymentMethods = () => loadingCards.send(getPaymentMethods);
+const LAST_CHOICE_COUNTS = { partKey: 'payments.default', lineKey: 'payments.default' };
 export const makeCardDefault = (paymentMethodId: string) =>
-  choosingDefault.send(
-    () => postSetDefaultPaymentMethod({ paymentMethodId }),
-    { paymentMethodId },
-    lastOneCounts('payments.default'),
-  );
+  choosingDefault.send(() => postSetDefaultPaymentMethod({ paymentMethodId }), { paymentMethodId }, LAST_CHOICE_COUNTS);
 
 export const payments = createReducer(initialState, (builder) => {
   trackPart(builder, loadingCards, (state) => state, {
