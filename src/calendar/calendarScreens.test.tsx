@@ -220,6 +220,23 @@ describe("a booking's details", () => {
   });
 });
 
+it('says that a booking was removed elsewhere, and takes it out of the group and the calendar', async () => {
+  const member = { ...booking, isGroupTraining: true };
+  const { count } = open('Trainer', ({ path }) => {
+    if (path.startsWith('/activities/group')) return { body: [member, { ...member, id: 'b', riderName: 'Lisa' }] };
+    if (path.startsWith('/activities')) return { status: 404 };
+    return day({ events: [slot('10:00:00', { slotStatus: 'Booked', participantType: 'group' })] });
+  });
+  await press(/^10:00,/);
+  await press(/Anna/);
+  await screen.findByText('This activity has been deleted.');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await back();
+  expect(await screen.findByText('Lisa')).toBeTruthy();
+  expect(screen.queryByText('Anna')).toBeNull();
+  expect(count('/Calendar')).toBe(2);
+});
+
 it.each([
   [1, 'GroupEventDetails'],
   [0, 'Calendar'],

@@ -21,7 +21,8 @@ import { useEventDetails } from './useEventDetails';
 /** One booking of the trainer's calendar. */
 export default function EventDetails(screen: ScreenProps<'EventDetails'>) {
   const { timeSlotId, routeName, isReversedBooking = false } = screen.route.params;
-  const { activity, hasFailed, load, createInvoice } = useEventDetails(screen);
+  const { activity, isGone, hasFailed, load, createInvoice } = useEventDetails(screen);
+  if (isGone) return <ErrorScreen errorMessage={t('TrainingDiary.EVENT_DOES_NOT_EXIST')} />;
   if (hasFailed) return <ErrorScreen onTryAgain={load} />;
   if (!activity) return <LoadingScreen size="large" />;
 

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { BookingService } from '@/activity/BookingService';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
-import { ActivityType } from '@/core/api';
+import { ActivityType, failureStatus } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
 import {
@@ -10,6 +10,7 @@ import {
   getEventDetailsError,
   getEventDetailsLoading,
   getGroupEventDetails,
+  isBookingGone,
   loadEventDetails,
   resetEventDetails,
 } from '@/state/calendar';
@@ -25,11 +26,16 @@ export const useEventDetails = ({ navigation, route }: ScreenProps<'EventDetails
   const held = useAppSelector(getEventDetailsData);
   const isLoading = useAppSelector(getEventDetailsLoading);
   const hasFailed = useAppSelector(getEventDetailsError);
+  const isGone = useAppSelector(isBookingGone) && hasFailed;
   // The same screen in another tab shares the slice.
   const activity = held?.id === id ? held : null;
 
   const load = useCallback(() => {
-    dispatch(loadEventDetails(trainingType, id)).catch(logFailure);
+    dispatch(loadEventDetails(trainingType, id)).catch((failure) => {
+      logFailure(failure);
+      // The calendar still shows it.
+      if (failureStatus(failure) === 404) CalendarLoader.reloadTrainerCalendar().catch(logFailure);
+    });
   }, [dispatch, trainingType, id]);
   useEffect(() => {
     load();
@@ -79,5 +85,5 @@ export const useEventDetails = ({ navigation, route }: ScreenProps<'EventDetails
     navigation.navigate('ActivityInvoice', { activityId: id });
   };
 
-  return { activity: isLoading ? null : activity, hasFailed, load, createInvoice };
+  return { activity: isLoading ? null : activity, isGone, hasFailed, load, createInvoice };
 };

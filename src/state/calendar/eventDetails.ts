@@ -1,19 +1,25 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { type ActivityRecord, type ActivityType, getActivityByTypeAndId } from '@/core/api';
+import { type ActivityRecord, type ActivityType, failureStatus, getActivityByTypeAndId } from '@/core/api';
 import { defineRequest, defineReset } from '@/core/store';
 import { trackPart } from '../trackPart';
 import type { AppState } from '../types';
 
-type EventDetailsState = { loading: boolean; error: boolean; data: ActivityRecord | null };
+type EventDetailsState = {
+  loading: boolean;
+  error: boolean;
+  /** The booking was removed, here or on another phone. */
+  isGone: boolean;
+  data: ActivityRecord | null;
+};
 
-const initialState: EventDetailsState = { loading: false, error: false, data: null };
+const initialState: EventDetailsState = { loading: false, error: false, isGone: false, data: null };
 
 const PART = 'eventDetails';
 
-const loadingEvent = defineRequest<ActivityRecord>('LOAD_EVENT_DETAILS').inPart(PART);
+export const loadingEvent = defineRequest<ActivityRecord, { id: string }>('LOAD_EVENT_DETAILS').inPart(PART);
 
 export const loadEventDetails = (type: ActivityType, id: string) =>
-  loadingEvent.send(() => getActivityByTypeAndId(type, id, true));
+  loadingEvent.send(() => getActivityByTypeAndId(type, id, true), { id });
 
 export const resetEventDetails = defineReset('RESET_EVENT_DETAILS', PART);
 
@@ -22,10 +28,15 @@ export const eventDetails = createReducer(initialState, (builder) => {
     succeeded: (state, { result }) => {
       state.data = result;
     },
+    failed: (state, { error }) => {
+      state.isGone = failureStatus(error) === 404;
+    },
   });
   builder.addCase(resetEventDetails.type, () => initialState);
 });
 
 export const getEventDetailsLoading = (state: AppState) => state.eventDetails.loading;
 export const getEventDetailsError = (state: AppState) => state.eventDetails.error;
+/** After a failed load: why. */
+export const isBookingGone = (state: AppState) => state.eventDetails.isGone;
 export const getEventDetailsData = (state: AppState) => state.eventDetails.data;

@@ -1,7 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { type ActivityRecord, getGroupTrainingInfo } from '@/core/api';
+import { type ActivityRecord, failureStatus, getGroupTrainingInfo } from '@/core/api';
 import { defineRequest } from '@/core/store';
 import type { AppState } from '../types';
+import { loadingEvent } from './eventDetails';
 
 type GroupEventDetailsState = {
   /** One booking per participant. */
@@ -30,6 +31,9 @@ export const groupEventDetails = createReducer(initialState, (builder) => {
     )
     .addCase(loadingGroup.succeeded, (state, { result }) => {
       state.events = result;
+    })
+    .addCase(loadingEvent.failed, (state, { id, error }) => {
+      if (failureStatus(error) === 404) state.events = state.events.filter((booking) => booking.id !== id);
     });
 });
 

@@ -25,6 +25,7 @@ export {
   getEventDetailsData,
   getEventDetailsError,
   getEventDetailsLoading,
+  isBookingGone,
   loadEventDetails,
   resetEventDetails,
 } from './eventDetails';
