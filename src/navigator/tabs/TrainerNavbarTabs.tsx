@@ -1,6 +1,6 @@
 import { isAnyActivityPending } from '@/state/activities';
 import { useAppSelector } from '@/state/hooks';
-import { isTrainerCardRegistered } from '@/state/payout-account';
+import { isPayoutSetupUnfinished } from '@/state/payout-account';
 import { TabRow, type TabSelection } from './TabRow';
 import type { TabName } from './tabStacks';
 import { withTabBarHelpers } from './withTabBarHelpers';
@@ -9,8 +9,7 @@ const tabs: readonly TabName[] = ['Feed', 'Tools', 'PremiumCRM', 'Trainers', 'Ac
 
 const Buttons = (selection: TabSelection) => {
   const Activity = useAppSelector(isAnyActivityPending);
-  // Until the trainer can be paid.
-  const PremiumCRM = !useAppSelector((state) => isTrainerCardRegistered(state.trainerPayments));
+  const PremiumCRM = useAppSelector(isPayoutSetupUnfinished);
   return <TabRow {...selection} tabs={tabs} pending={{ Activity, PremiumCRM }} />;
 };
 

@@ -7,20 +7,15 @@ import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { NavigationService } from '@/navigator/NavigationService';
 import { useAppSelector } from '@/state/hooks';
-import { isTrainerCardRegistered } from '@/state/payout-account';
+import { isPayoutSetupUnfinished } from '@/state/payout-account';
 import { isTrainer } from '@/state/profile';
-import type { AppState } from '@/state/types';
 import { ReminderBand, reminderLook } from './ReminderBand';
 
 /** Time for the payout account to arrive. */
 const DELAY_MS = 1500;
 
-/** After a failed load nobody knows. */
-const isSetupUnfinished = (state: AppState) =>
-  isTrainer(state) && !isTrainerCardRegistered(state.trainerPayments) && state.trainerPayments.errorMessage === null;
-
 export const AccountReminderHeader = () => {
-  const isUnfinished = useAppSelector(isSetupUnfinished);
+  const isUnfinished = useAppSelector((state) => isTrainer(state) && isPayoutSetupUnfinished(state));
   const [hasWaited, setWaited] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setWaited(true), DELAY_MS);

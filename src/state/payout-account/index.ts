@@ -5,6 +5,7 @@ export {
   accountIsReady,
   fetchPaymentAccount,
   gotoStripe,
+  isPayoutSetupUnfinished,
   isTrainerCardRegistered,
   sendKYCHelpRequest,
 } from './trainerPayments';

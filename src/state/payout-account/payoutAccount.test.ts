@@ -9,6 +9,7 @@ import {
   deleteBankAccount,
   fetchPaymentAccount,
   gotoStripe,
+  isPayoutSetupUnfinished,
   isTrainerCardRegistered,
   loadRequiredActions,
   saveAccount,
@@ -36,20 +37,27 @@ it.each([
   [accountWith(['individual.id_number']), false, false],
 ])('tells whether the trainer can be paid: %j', (existingAccount, isReady, isRegistered) => {
   expect(accountIsReady(existingAccount)).toBe(isReady);
-  expect(isTrainerCardRegistered({ existingAccount, loading: false, errorMessage: null })).toBe(isRegistered);
+  expect(isTrainerCardRegistered({ existingAccount })).toBe(isRegistered);
 });
 
-it('takes a missing account for an answer and everything else for an error, until the next load', async () => {
+it('takes a missing account for an answer and everything else for an error, after which nothing is known', async () => {
   const server = startTestServer();
   const { dispatch, getState } = createStore();
-  dispatch(fetchPaymentAccount());
-  await settle();
+  const load = async () => {
+    dispatch(fetchPaymentAccount());
+    const whileLoading = isPayoutSetupUnfinished(getState());
+    await settle();
+    return [whileLoading, isPayoutSetupUnfinished(getState())];
+  };
+  // Nothing was loaded, for the profile names no account.
+  expect(isPayoutSetupUnfinished(getState())).toBe(true);
+  expect(await load()).toEqual([false, false]);
   expect(getState().trainerPayments.errorMessage).toBe(t('General.SERVER_ERROR'));
 
   server.answer('GET /Account', {}, 404);
-  dispatch(fetchPaymentAccount());
-  await settle();
-  expect(getState().trainerPayments).toEqual({ existingAccount: null, errorMessage: null, loading: false });
+  expect(await load()).toEqual([false, true]);
+  expect(getState().trainerPayments).toMatchObject({ existingAccount: null, errorMessage: null, loading: false });
+  expect(await load()).toEqual([true, true]);
 });
 
 it('loads the account once after each change of a bank account, and keeps the latest state of it', async () => {

@@ -3,15 +3,18 @@ import { type BusinessType, failureStatus, getPaymentsAccount, type PaymentAccou
 import { t } from '@/core/i18n';
 import { apiRequest, defineAction, defineRequest } from '@/core/store';
 import { trackRequest } from '../trackRequest';
+import type { AppState } from '../types';
 
 type TrainerPayments = {
   loading: boolean;
   /** Null also for a trainer who has no account yet. */
   existingAccount: PaymentAccount | null;
+  /** By the last load that has ended. */
+  isAnswered: boolean;
   errorMessage: string | null;
 };
 
-const initialState: TrainerPayments = { loading: false, existingAccount: null, errorMessage: null };
+const initialState: TrainerPayments = { loading: false, existingAccount: null, isAnswered: false, errorMessage: null };
 
 export const fetchPaymentAccount = defineAction('FETCH_PAYMENTS_ACCOUNT');
 export const goingToStripe = defineAction<{ businessType?: BusinessType }>('GO_TO_STRIPE');
@@ -35,10 +38,12 @@ export const trainerPayments = createReducer(initialState, (builder) => {
     },
     succeeded: (state, { result }) => {
       state.existingAccount = result;
+      state.isAnswered = true;
     },
     failed: (state, { error }) => {
       state.existingAccount = null;
-      if (failureStatus(error) !== 404) state.errorMessage = t('General.SERVER_ERROR');
+      state.isAnswered = failureStatus(error) === 404;
+      if (!state.isAnswered) state.errorMessage = t('General.SERVER_ERROR');
     },
   });
 });
@@ -50,5 +55,12 @@ export const accountIsReady = (account: PaymentAccount | null) => {
   return due.length === 0 || (due.length === 1 && due[0] === 'external_account');
 };
 
-export const isTrainerCardRegistered = ({ existingAccount }: TrainerPayments) =>
+export const isTrainerCardRegistered = ({ existingAccount }: Pick<TrainerPayments, 'existingAccount'>) =>
   existingAccount !== null && accountIsReady(existingAccount) && existingAccount.external_accounts.data.length > 0;
+
+/** Only what is known: not before the first answer, nor after a failed load. Nothing is loaded when the profile names no account. */
+export const isPayoutSetupUnfinished = ({ trainerPayments }: AppState) => {
+  const { isAnswered, loading, errorMessage } = trainerPayments;
+  const isNeverAsked = !loading && errorMessage === null;
+  return (isAnswered || isNeverAsked) && !isTrainerCardRegistered(trainerPayments);
+};

@@ -10,7 +10,7 @@ import {
   loadIncomeMonthly,
 } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
-import { isTrainerCardRegistered } from '@/state/payout-account';
+import { isPayoutSetupUnfinished } from '@/state/payout-account';
 import { formatMoney } from '../../statisticsTexts';
 import { Cell, CellHint } from './Cell';
 import { CurrencySlides } from './CurrencySlides';
@@ -18,12 +18,12 @@ import { MonthComparison } from './MonthComparison';
 
 export const Payments = ({ onOpen }: { onOpen(): void }) => {
   const totals = useAppSelector(getIncomeMonthly);
-  const canBePaid = useAppSelector(({ trainerPayments }) => isTrainerCardRegistered(trainerPayments));
+  const cannotBePaid = useAppSelector(isPayoutSetupUnfinished);
   return (
     <Cell
       title={t('PremiumCRM.PAYMENTS')}
       icon={<ColorfulSvg.CreditCard width={15} height={15} fill={colors.tealBlue} />}
-      badge={!canBePaid && <View style={styles.dot} />}
+      badge={cannotBePaid && <View style={styles.dot} />}
       onOpen={onOpen}
       request={loadIncomeMonthly}
     >
