@@ -17,31 +17,38 @@ import type {
   PlannedHorseEventPatch,
   ScheduledReminder,
 } from '../records';
+import { inItsOwnDay, inTheirOwnDays } from '../wholeDays';
 
-export const getHorseEventsForSpecificHorses = ({ fromInclusive, toInclusive }: DiaryPeriod, horseIds: string[]) => {
+export const getHorseEventsForSpecificHorses = async (
+  { fromInclusive, toInclusive }: DiaryPeriod,
+  horseIds: string[],
+) => {
   const calendar = path`/trainingDiary/calendar/${fromInclusive}/${toInclusive}?timeZone=${timeZoneName}`;
-  return getJson<DiaryCalendarData>(`${calendar}&${repeated('h', horseIds)}`);
+  return inTheirOwnDays(await getJson<DiaryCalendarData>(`${calendar}&${repeated('h', horseIds)}`));
 };
 
-export const getHorseEventsForAllMyHorses = (from: string, to: string, timeZone: string) =>
-  get<DiaryCalendarData>(path`/trainingDiary/calendar/${from}/${to}?timeZone=${timeZone}&allMyHorses=true`);
+export const getHorseEventsForAllMyHorses = async (from: string, to: string, timeZone: string) => {
+  const calendar = path`/trainingDiary/calendar/${from}/${to}?timeZone=${timeZone}&allMyHorses=true`;
+  const response = await get<DiaryCalendarData>(calendar);
+  return { ...response, data: inTheirOwnDays(response.data) };
+};
 
-export const getEventsForCertainHorse = (
+export const getEventsForCertainHorse = async (
   from: string | null | undefined,
   to: string | null | undefined,
   timeZone: string,
   horseId: string,
   continuationToken?: string | null,
-) =>
-  getJson<{ events: HorseEventSummary[]; continuationToken?: string | null }>('/trainingDiary/eventsForCertainHorse', {
-    from,
-    to,
-    timeZone,
-    horseId,
-    ct: continuationToken,
-  });
+) => {
+  type Page = { events: HorseEventSummary[]; continuationToken?: string | null };
+  const query = { from, to, timeZone, horseId, ct: continuationToken };
+  return inTheirOwnDays(await getJson<Page>('/trainingDiary/eventsForCertainHorse', query));
+};
 
-export const getHorseEvent = (eventId: string) => get<HorseEventRecord>(path`/trainingDiary/event/v2/${eventId}`);
+export const getHorseEvent = async (eventId: string) => {
+  const response = await get<HorseEventRecord>(path`/trainingDiary/event/v2/${eventId}`);
+  return { ...response, data: inItsOwnDay(response.data) };
+};
 
 export const createLoggedHorseEvent = (event: LoggedHorseEventBody | FirstLoggedHorseEventBody) =>
   postJson<HorseEventRecord>('/trainingDiary/event/logged', event);

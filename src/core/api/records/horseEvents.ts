@@ -118,7 +118,7 @@ export type HorseEventRecord = {
   horseId: string;
   eventType: HorseEventType;
   start: string;
-  /** The event has a day but no time; `start` is that day's local midnight. */
+  /** The event has a day but no time; `start` is that day's midnight on this phone (`inItsOwnDay`). */
   timeUnspecified?: boolean;
   duration: number;
   trainingType: number;
@@ -141,6 +141,7 @@ export type HorseEventSummary = {
   horseName?: string;
   eventType: HorseEventType;
   start: string;
+  timeUnspecified?: boolean;
   duration?: number;
   comment?: string | null;
   trainingTypeName?: string;
