@@ -71,7 +71,7 @@ test.describe('a rider', () => {
     await press(page, /Uppsala$/);
     await page.getByRole('textbox', { name: 'Search' }).pressSequentially('stock');
     await press(page, 'Stockholm');
-    const dateOfBirth = expect.stringMatching(/^1990-03-0[45]T.*Z$/);
+    const dateOfBirth = '1990-03-05T10:00:00.000Z';
     const typed = { phone: '', address: 'Stallvägen 1', zipCode: '753 10' };
     expect(await save(page, server)).toEqual({ ...typed, district: 'Stockholm', dateOfBirth });
 

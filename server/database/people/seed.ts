@@ -137,7 +137,7 @@ function seedStudents(): Account[] {
     id,
     photo: photo(`people/${firstOf(name)}.svg`),
     phone: `+4670174064${index}`,
-    dateOfBirth: `${born}T00:00:00.000Z`,
+    dateOfBirth: `${born}T10:00:00.000Z`,
     address,
     zipCode,
     city,

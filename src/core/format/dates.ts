@@ -17,6 +17,9 @@ export const dateToYyyyMmDd = (date: DateInput): string => {
   return `${padded(local.getFullYear(), 4)}-${padded(local.getMonth() + 1, 2)}-${padded(local.getDate(), 2)}`;
 };
 
+/** For a day that the server keeps as a moment: at this one it is that day everywhere from Hawaii to New Zealand. */
+export const momentOfDay = (day: Date): Date => new Date(`${dateToYyyyMmDd(day)}T10:00:00Z`);
+
 /** Midnight UTC of the day, or local midnight where midnight UTC still belongs to the day before. */
 export const yyyyMmDdToDate = (text: string): Date => {
   const midnightUtc = new Date(`${text}T00:00:00Z`);

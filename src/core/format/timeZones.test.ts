@@ -8,6 +8,7 @@ import {
   getTimeFromStartAndDuration,
   getUtcDateTime,
   getUtcTimeBackEndForrmated,
+  momentOfDay,
   yyyyMmDdToDate,
 } from '@/core/format';
 import { setTimeZone } from './setTimeZone.testing';
@@ -27,6 +28,18 @@ it.each([
   expect(getLocalTime(utc, utcTime)?.format('YYYY-MM-DD HH:mm')).toBe(`${day} ${time}`);
   expect(getLocalDateFromUtcDateAndTime(utc.slice(0, 10), `${utcTime}:00`)).toBe(day);
 });
+
+it.each(['Pacific/Honolulu', 'Europe/Stockholm', 'Pacific/Auckland'])(
+  'keeps a birthday that is picked late or early in %s, wherever it is read',
+  (zone) => {
+    setTimeZone(zone);
+    const picked = ['1990-03-05T00:10', '1990-03-05T23:50'].map((time) => momentOfDay(new Date(time)));
+    for (const reader of ['UTC', 'Pacific/Honolulu', 'Europe/Stockholm', 'Pacific/Auckland']) {
+      setTimeZone(reader);
+      expect(picked.map(dateToYyyyMmDd)).toEqual(['1990-03-05', '1990-03-05']);
+    }
+  },
+);
 
 it('reads a time that the server keeps in UTC beside a date', () => {
   setTimeZone('Europe/Stockholm');

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet } from 'react-native';
 import { DatePicker } from '@/components/dates/DatePicker';
+import { momentOfDay } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { fieldLook } from './FieldRow';
@@ -14,7 +15,7 @@ type Props = { value?: Date; onValueChange: (date: Date) => void };
 export const DateOfBirthPicker = ({ value, onValueChange }: Props) => (
   <DatePicker
     value={value}
-    onValueChange={(date) => date && onValueChange(date)}
+    onValueChange={(date) => date && onValueChange(momentOfDay(date))}
     placeholder={t('Profile.BIRTHDAY')}
     minDate={earliest}
     maxDate={latest}

@@ -7,6 +7,7 @@ import { useTrackEvent } from '@/components/hooks';
 import { ClearableTextInput, type ClearableTextInputProps, LabelText, lineDateFieldLook } from '@/components/inputs';
 import { FieldError } from '@/components/inputs/FieldError';
 import type { HorseParameterItem } from '@/core/api';
+import { momentOfDay } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { NavigationService } from '@/navigator/NavigationService';
 import type { HorseForm, HorseFormValues, HorseGenderEntry } from '../horseForm';
@@ -109,7 +110,7 @@ export const BirthDateField = memo(function BirthDateField({
       <DatePicker
         {...lineDateFieldLook}
         value={value}
-        onValueChange={(date) => setFieldValue('birthDate', date)}
+        onValueChange={(date) => setFieldValue('birthDate', date && momentOfDay(date))}
         minDate={EARLIEST_BIRTH_DATE}
         placeholder={t('TrainingDiary.HORSE_BIRTH_DATE')}
         disabled={isReadOnly}
