@@ -7,6 +7,7 @@ import {
   erik,
   expectInFront,
   goBack,
+  holdCall,
   holdTime,
   openLink,
   openScreen,
@@ -50,9 +51,11 @@ test('a rider removes two favourites at once on a slow server, and takes the fir
   await signIn(page, anna);
   await openSearch(page);
   await searchFor(page, 'Maja Lindqvist');
-  await server.disturb({ path: '/users/me', method: 'PUT', delayMs: 300, outcome: { status: 500 } });
+  await server.disturb({ path: '/users/me', method: 'PUT', outcome: { status: 500 } });
+  const firstCall = holdCall(page, '**/users/me');
   await hearts(page).click();
   await expect(shown(page, "Trainer is added to 'Favourite trainers' list")).toBeVisible();
+  await (await firstCall).continue();
   await expect(hearts(page)).not.toBeChecked();
   await hearts(page).click();
   await expect.poll(() => sentFavourites(server)).toEqual([[trainerId, expect.any(String)]]);

@@ -1,5 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { type ApiResponse, updateFavorites as putFavourites, type TrainerRecord, type UserProfile } from '@/core/api';
+import {
+  type ApiResponse,
+  getProfileData,
+  updateFavorites as putFavourites,
+  type TrainerRecord,
+  type UserProfile,
+} from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { defineRequest } from '@/core/store';
 import { getStore } from '../getStore';
 import { loadingProfile } from '../profile';
@@ -33,11 +40,15 @@ const wantedFavourites = (ids: string[], intentions: Intentions) => {
 export const updateFavorites = ({ trainerId, isFavourite }: Toggle) => {
   const tap = Symbol(trainerId);
   lastTaps.set(trainerId, tap);
-  const putWanted = () => {
-    const { favourites, favouritesIntention } = getStore().getState();
+  const putWanted = async () => {
+    const isSamePerson = TokenStore.rememberSignIn();
+    // Another phone may have changed the list since this one read it.
+    const { ids } = idsOf(await getProfileData());
+    if (!isSamePerson()) throw new Error('Signed out before the favourites were sent');
+    const { favouritesIntention } = getStore().getState();
     // This tap's intention may be missing there: the end of an earlier tap that wanted the same has removed it.
     const own = lastTaps.get(trainerId) === tap ? { [trainerId]: !isFavourite } : {};
-    return putFavourites(wantedFavourites(favourites.ids, { ...favouritesIntention, ...own }));
+    return putFavourites(wantedFavourites(ids, { ...favouritesIntention, ...own }));
   };
   return updatingFavourites.send(putWanted, { trainerId, isFavourite }, { lineKey: 'favourites' });
 };

@@ -31,12 +31,18 @@ const storeWithFavourites = (ids: string[]) => {
 
 const sentFavourites = ({ body }: Asked) => (body as { favoriteTrainers: string[] }).favoriteTrainers;
 
-/** Answers like the server: with the profile as it is after the change. */
-const serveFavourites = () =>
-  serve(async (request) => {
-    await new Promise((resolve) => setTimeout(resolve, 5));
-    return { body: { id: 'me', favoriteTrainers: sentFavourites(request).map(trainer) } };
+/** Answers like the server: with the profile as it is, also after a change. */
+const serveFavourites = (stored: string[], refusals = 0) => {
+  let [ids, left] = [stored, refusals];
+  return serve((request) => {
+    if (request.method === 'PUT') {
+      left -= 1;
+      if (left >= 0) return { status: 500 };
+      ids = sentFavourites(request);
+    }
+    return { body: { id: 'me', favoriteTrainers: ids.map(trainer) } };
   });
+};
 
 describe('the search', () => {
   const country = { code: 'SE', originalName: 'Sweden', englishName: 'Sweden', swedishName: 'Sverige' };
@@ -96,8 +102,9 @@ describe('the search', () => {
 });
 
 describe('favourites', () => {
-  it('keeps every change of quick taps in the list that is sent, and shows them at once', async () => {
-    const asked = serveFavourites();
+  it('keeps every change of quick taps and of other phones in the list that is sent, and shows the taps at once', async () => {
+    // Added on another phone, of which this one hasn't heard.
+    const asked = serveFavourites(['a', 'other']);
     const { dispatch, getState } = storeWithFavourites(['a']);
     const toggles = [
       dispatch(updateFavorites({ trainerId: 'b', isFavourite: false })),
@@ -107,17 +114,18 @@ describe('favourites', () => {
     const hearts = () => ['a', 'b', 'c'].map((id) => isFavourite(id)(getState()));
     expect(hearts()).toEqual([false, true, true]);
     await Promise.all(toggles);
-    expect(sentFavourites(asked[2] as Asked)).toEqual(['b', 'c']);
-    expect(getState().favourites.ids).toEqual(['b', 'c']);
+    expect(
+      asked
+        .filter(({ method }) => method === 'PUT')
+        .map(sentFavourites)
+        .at(-1),
+    ).toEqual(['other', 'b', 'c']);
+    expect(getState().favourites.ids).toEqual(['other', 'b', 'c']);
     expect(getState().favouritesIntention).toEqual({});
   });
 
   it('ends as the last tap wants, also when an earlier one that wanted the same is refused', async () => {
-    let count = 0;
-    serve((request) => {
-      count += 1;
-      return count === 1 ? { status: 500 } : { body: { favoriteTrainers: sentFavourites(request).map(trainer) } };
-    });
+    serveFavourites([], 1);
     const { dispatch, getState } = storeWithFavourites([]);
     const taps = [false, true, false].map((was) => dispatch(updateFavorites({ trainerId: 'a', isFavourite: was })));
     await Promise.allSettled(taps);
@@ -142,7 +150,7 @@ describe('favourites', () => {
     expect(warn.mock.calls).toEqual([[expect.stringContaining('trainer unknown')]]);
     warn.mockRestore();
 
-    serveFavourites();
+    serveFavourites(['a']);
     await dispatch(updateFavorites({ trainerId: 'found', isFavourite: false }));
     serve(() => ({ body: [] }));
     await dispatch(search('Nobody'));
