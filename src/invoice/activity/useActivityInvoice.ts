@@ -4,7 +4,7 @@ import { useCloseScreen } from '@/components/hooks';
 import { ActivityStatus, ActivityType, type IndividualInvoiceSource } from '@/core/api';
 import { t } from '@/core/i18n';
 import { toMinorUnits } from '@/state/invoice';
-import { defaultDueDate } from '../form/dueDate';
+import { daysUntilDue, defaultDueDate } from '../form/dueDate';
 import { checkAmount, checkCurrency, checkVat, hasErrors } from '../form/rules';
 import { suggestInvoiceDefaultPrice, useTrainerDefaults } from '../form/trainerDefaults';
 import { useFormValues } from '../form/useFormValues';
@@ -44,7 +44,7 @@ export const useActivityInvoice = ({ activity, rider }: IndividualInvoiceSource)
     if (found.price || found.vat || found.currency) showTop();
     if (hasErrors(found)) return undefined;
     const line = { activityId: activity.id, activityType: activity.type, amount, feedback, message, vat: Number(vat) };
-    return { amount, currency, dueIn: paymentDue.value, riderId: rider.id, debitable, trainings: [line] };
+    return { amount, currency, dueIn: daysUntilDue(paymentDue), riderId: rider.id, debitable, trainings: [line] };
   };
 
   const submit = () => sending.confirmAndSend(values.debitable, makeRequest);

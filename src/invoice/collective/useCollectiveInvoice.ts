@@ -5,7 +5,7 @@ import { useOneAtATime } from '@/components/hooks';
 import type { CollectiveInvoiceSource } from '@/core/api';
 import { t } from '@/core/i18n';
 import { NavigationService } from '@/navigator/NavigationService';
-import { defaultDueDate } from '../form/dueDate';
+import { daysUntilDue, defaultDueDate } from '../form/dueDate';
 import { checkCurrency } from '../form/rules';
 import { suggestInvoiceDefaultPrice, useTrainerDefaults } from '../form/trainerDefaults';
 import { useFormValues } from '../form/useFormValues';
@@ -84,7 +84,7 @@ export const useCollectiveInvoice = ({ activities, rider }: CollectiveInvoiceSou
       sending.confirmAndSend(true, () => ({
         amount: total,
         currency: values.currency,
-        dueIn: values.paymentDue.value,
+        dueIn: daysUntilDue(values.paymentDue),
         riderId: rider.id,
         debitable: true,
         trainings: selected.map(toTrainingLine),

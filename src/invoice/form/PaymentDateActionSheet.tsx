@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { DateCalendarPickerModal } from '@/components/dates/DateCalendarPickerModal';
 import { ActionSheet } from '@/components/dialogs';
 import { t } from '@/core/i18n';
-import { customDueDate, type DueDateChoice, formatDueDate, getCustomDateBounds, predefinedDueDates } from './dueDate';
+import { type DueDateChoice, formatDueDate, getCustomDateBounds, predefinedDueDates } from './dueDate';
 
 type Props = { initialValue: DueDateChoice; onResolve: (choice: DueDateChoice | null) => void };
 
@@ -33,7 +33,7 @@ export const PaymentDateActionSheet = ({ initialValue, onResolve }: Props) => {
           title={t('PaymentDate.SELECT_CUSTOM_DATE')}
           date={isCustom ? initialValue.date : offered}
           minDate={earliest}
-          onResolve={(date) => onResolve(date ? customDueDate(date) : null)}
+          onResolve={(date) => onResolve(date ? { type: 'custom', date } : null)}
         />
       )}
     </>

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { type TextKey, t } from '@/core/i18n';
 
 /** `value` is the number of days until the payment is due. */
-export type DueDateChoice = { type: 'predefined'; value: number } | { type: 'custom'; value: number; date: Date };
+export type DueDateChoice = { type: 'predefined'; value: number } | { type: 'custom'; date: Date };
 
 const termTexts: Record<number, TextKey> = {
   7: 'PaymentDate.WITHIN_7',
@@ -10,19 +10,12 @@ const termTexts: Record<number, TextKey> = {
   30: 'PaymentDate.WITHIN_30',
 };
 
+export const predefinedDueDates = [7, 14, 30].map((value) => ({ type: 'predefined', value }) as const);
 export const defaultDueDate: DueDateChoice = { type: 'predefined', value: 7 };
 
-export const predefinedDueDates: readonly DueDateChoice[] = [
-  defaultDueDate,
-  { type: 'predefined', value: 14 },
-  { type: 'predefined', value: 30 },
-];
-
-export const customDueDate = (date: Date): DueDateChoice => ({
-  type: 'custom',
-  date,
-  value: dayjs(date).diff(dayjs().startOf('day'), 'day'),
-});
+/** Reckoned when it is needed: the form may stay open over midnight. */
+export const daysUntilDue = (choice: DueDateChoice) =>
+  choice.type === 'custom' ? dayjs(choice.date).diff(dayjs().startOf('day'), 'day') : choice.value;
 
 export const getCustomDateBounds = () => {
   const now = dayjs();
@@ -36,7 +29,8 @@ export const getCustomDateBounds = () => {
 
 export const formatDueDate = (choice: DueDateChoice): string => {
   if (choice.type === 'custom') {
-    return `${dayjs(choice.date).format('YYYY-MM-DD (ddd)')} - ${t('PaymentDate.IN_X_DAYS', { count: choice.value })}`;
+    const inDays = t('PaymentDate.IN_X_DAYS', { count: daysUntilDue(choice) });
+    return `${dayjs(choice.date).format('YYYY-MM-DD (ddd)')} - ${inDays}`;
   }
   const key = termTexts[choice.value];
   return key ? t(key) : 'N/A';

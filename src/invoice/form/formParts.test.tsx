@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { drawScreen } from '@/components/testWindow';
 import { createStore } from '@/state/store';
-import { customDueDate, defaultDueDate, formatDueDate, getCustomDateBounds } from './dueDate';
+import { type DueDateChoice, daysUntilDue, defaultDueDate, formatDueDate, getCustomDateBounds } from './dueDate';
 import { PaymentDatePicker } from './PaymentDatePicker';
 import { PriceStepper } from './PriceStepper';
 import { suggestInvoiceDefaultPrice } from './trainerDefaults';
@@ -18,7 +18,7 @@ const PriceForm = ({ start }: { start: number }) => {
 };
 
 const DueDateForm = () => {
-  const [dueDate, setDueDate] = useState(defaultDueDate);
+  const [dueDate, setDueDate] = useState<DueDateChoice>(defaultDueDate);
   return <PaymentDatePicker dueDate={dueDate} onDueDateChange={setDueDate} />;
 };
 
@@ -88,7 +88,18 @@ describe('the due date', () => {
   ])('is offered on the %dth as "%s"', (day, offeredText, earliestText) => {
     setToday(day);
     const { offered, earliest } = getCustomDateBounds();
-    expect([offered, earliest].map((date) => formatDueDate(customDueDate(date)))).toEqual([offeredText, earliestText]);
+    const texts = [offered, earliest].map((date) => formatDueDate({ type: 'custom', date }));
+    expect(texts).toEqual([offeredText, earliestText]);
+  });
+
+  it('stays the day that was chosen while the form is open over midnight', () => {
+    setToday(17);
+    const choice: DueDateChoice = { type: 'custom', date: getCustomDateBounds().offered };
+    expect(daysUntilDue(choice)).toBe(14);
+    setToday(18);
+    expect(daysUntilDue(choice)).toBe(13);
+    expect(formatDueDate(choice)).toBe('2026-12-31 (Thu) - in 13 days');
+    expect(daysUntilDue(defaultDueDate)).toBe(7);
   });
 
   it('is chosen in a calendar over the sheet, and stays when that is closed', async () => {

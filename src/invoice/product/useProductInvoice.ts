@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useCloseScreen } from '@/components/hooks';
 import { NavigationService } from '@/navigator/NavigationService';
-import { defaultDueDate } from '../form/dueDate';
+import { daysUntilDue, defaultDueDate } from '../form/dueDate';
 import { checkCurrency } from '../form/rules';
 import { useTrainerDefaults } from '../form/trainerDefaults';
 import { useFormValues } from '../form/useFormValues';
@@ -48,7 +48,7 @@ export const useProductInvoice = (rider: Customer | undefined) => {
     return {
       amount: String(total),
       currency,
-      dueIn: paymentDue.value,
+      dueIn: daysUntilDue(paymentDue),
       riderId: customer.riderId,
       debitable: true,
       products: products.lines.map((line) => toProductRequest(line, message)),
