@@ -10,6 +10,7 @@ import { AnalyticsPage, ChartCard, KeyFigures, SectionHeading } from '../analyti
 import { axisTicks, minuteTicks } from '../analytics/axisTicks';
 import { ChartCarousel } from '../analytics/ChartCarousel';
 import { ColumnChart } from '../analytics/ColumnChart';
+import { DonutLoader } from '../DonutSummary';
 import { dashboardStyles } from '../dashboardStyles';
 import { formatDate, weekDays } from '../statisticsTexts';
 import { BookedSessionsChart } from './BookedSessionsChart';
@@ -68,7 +69,8 @@ export default function Sessions() {
         <>
           <SectionHeading title={t('PremiumCRM.BOOKED_SESSIONS')} />
           <Card>
-            <BookedSessionsChart activeType={type} onTryAgain={act.reloadTotals} />
+            {/* Its totals are asked for once the weeks have told their days. */}
+            {statistics ? <BookedSessionsChart activeType={type} onTryAgain={act.reloadTotals} /> : <DonutLoader />}
           </Card>
         </>
       )}
