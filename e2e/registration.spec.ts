@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { register, signUp } from './registrationSteps';
-import { expectGreeting, expectTabs, fillIn, openApp, press, pressNext, shown } from './steps';
+import { expectGreeting, expectTabs, field, fillIn, openApp, press, pressNext, shown } from './steps';
 
 const expectMessages = async (page: Page, ...messages: string[]) => {
   for (const message of messages) await expect(shown(page, message, { exact: true })).toBeVisible();
@@ -73,7 +73,7 @@ test('Anna signs in by hand when only that fails after her registration', async 
   await server.disturb({ path: '/token', outcome: { status: 500, body: {} } });
   await signUp(page);
   await expect(shown(page, 'Your account is ready')).toBeVisible();
-  await fillIn(page, { email: 'anna.berg@example.com', password: 'hej' });
+  await expect(field(page, 'email')).toHaveValue('anna.berg@example.com');
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
   await press(page, 'Not now');
   await expectGreeting(page, 'Anna');

@@ -4,6 +4,7 @@ import { createLogger, errorMessage } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { completeSignIn } from '@/landing/completeSignIn';
 import { SignInMethod } from '@/landing/signInMethod';
+import { CredentialsManager } from '@/profile/CredentialsManager';
 import { getStore } from '@/state/getStore';
 import { registerUser } from '@/state/profile';
 import { logInWithPassword, loginFailed } from '@/state/session';
@@ -36,6 +37,8 @@ export const createAccount = async (
     logFailure(error);
     return 'refused';
   }
+  // The sign-in panel would offer those of whoever signed in here before. With an outside service nobody knows them.
+  if (!user.signInMethod) await CredentialsManager.saveRoleCredentials(user.type, user);
   let isPhotoWaiting = uploadPhoto !== undefined;
   const onGranted = () => {
     isPhotoWaiting = false;
