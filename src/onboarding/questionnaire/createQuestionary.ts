@@ -129,7 +129,10 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
 
   const skip = () => {
     const { slides, currentIndex } = state.get();
-    trackOnboardingEvent(`${slides[currentIndex]?.event}_skip`);
+    const slide = slides[currentIndex];
+    trackOnboardingEvent(`${slide?.event}_skip`);
+    // Only the training is put off there: the horse has its name.
+    if (slide?.name === QuestionarySlideName.HORSE_DISCIPLINE && !isLeaving) saveHorse();
     openFeaturesOfInterest();
   };
 

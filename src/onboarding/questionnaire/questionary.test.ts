@@ -109,6 +109,19 @@ it('creates the horse from its name where the disciplines are not there in time'
   expect(training?.body).toMatchObject({ horseId: 'bella', trainingType: 32 });
 });
 
+it('keeps the horse when only the training is put off, under the name it has by then', async () => {
+  const questionary = start();
+  await preloadQuestionnaireData();
+  comeToTheName(questionary);
+  questionary.onChangeHorseName('Bella');
+  questionary.next();
+  questionary.onSkip();
+  questionary.onSkip();
+  await settle();
+  expect(told(questionary.asked, '/trainingDiary/horses').map(({ body }) => body)).toEqual([{ name: 'Bella' }]);
+  expect(told(questionary.asked, '/trainingDiary/event/logged')).toEqual([]);
+});
+
 it('logs no training for a horse that could not be created, and leaves after one message', async () => {
   const home = new Promise<void>((resolve) => goHome.mockImplementationOnce(resolve));
   const questionary = start('POST /trainingDiary/horses');
