@@ -2,8 +2,10 @@ import type { NavigationProp } from '@react-navigation/native';
 import { getRiderOnboardingInfo } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { createLogger, errorMessage } from '@/core/log';
+import { apiRequest } from '@/core/store';
 import { NavigationService } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
+import { getStore } from '@/state/getStore';
 
 const logger = createLogger('RiderFeed');
 
@@ -28,7 +30,9 @@ const untilInFront = (screen: Screen) =>
 export const openOnboardingForNewRider = async (feed: Screen): Promise<boolean> => {
   const isSamePerson = TokenStore.rememberSignIn();
   try {
-    const { hasPassedOnboardingQuestionary, skipKorvaneAnalyticsSlide } = await getRiderOnboardingInfo();
+    const { hasPassedOnboardingQuestionary, skipKorvaneAnalyticsSlide } = await getStore().dispatch(
+      apiRequest([], getRiderOnboardingInfo),
+    );
     if (hasPassedOnboardingQuestionary) return isSamePerson();
     await untilInFront(feed);
     if (isSamePerson()) {

@@ -33,7 +33,7 @@ OnboardingFooter.Button = ({ text: label, onPress }: { text: string; onPress: ()
 
 const styles = StyleSheet.create({
   // On a small phone the way out would lie below its edge.
-  area: { minHeight: size.isSmall ? 100 : 140, marginTop: 17 },
+  area: size.isSmall ? { marginTop: 12, paddingBottom: 8 } : { minHeight: 140, marginTop: 17 },
   button: { width: 'auto', marginHorizontal: 56 },
   skip: { alignSelf: 'center', marginTop: size.isSmall ? 14 : 27 },
   skipText: { ...text.label, textDecorationLine: 'underline' },
