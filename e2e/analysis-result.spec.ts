@@ -40,9 +40,10 @@ test.describe('west of Greenwich', () => {
     await fillIn(page, { Name: ' Morning ride ' });
     await press(page, 'Save');
     await expect(heading(page, 'Morning ride')).toBeVisible();
+    // The day may have been changed on another phone.
     await expect
-      .poll(() => server.received(pathOf(analysisId), 'PATCH'))
-      .toMatchObject([{ body: { name: 'Morning ride', date }, query: 'timeZoneName=America%2FNew_York' }]);
+      .poll(async () => (await server.received(pathOf(analysisId), 'PATCH')).map(({ body, query }) => [body, query]))
+      .toEqual([[{ name: 'Morning ride' }, 'timeZoneName=America%2FNew_York']]);
 
     await server.disturb({ path: pathOf(analysisId), method: 'PATCH', outcome: { status: 500, body: {} } });
     await press(page, 'Edit');

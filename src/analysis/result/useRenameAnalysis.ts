@@ -13,25 +13,36 @@ import { useChangesInTurn } from './useChangesInTurn';
 
 const TAG = 'AnalysisResult';
 
+type NameAndDate = Pick<AnalysisResults, 'name' | 'date'>;
+
+/** Only what was changed here: the rest may have been changed on another phone since the result was loaded. */
+const changesBetween = (from: NameAndDate, to: NameAndDate): Partial<NameAndDate> => ({
+  ...(to.name !== from.name && { name: to.name }),
+  ...(to.date !== from.date && { date: to.date }),
+});
+
 export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime(TAG);
   const { withAnotherTry, isFormOpen } = useAnotherTry();
   const inTurn = useChangesInTurn();
-  const refused = useRef<Pick<AnalysisResults, 'id' | 'name' | 'date'>>(undefined);
+  const refused = useRef<{ id: string; changes: Partial<NameAndDate> }>(undefined);
 
   return async () => {
-    const offered = refused.current?.id === id ? refused.current : { name, date };
+    const stored = { name, date };
+    const offered = refused.current?.id === id ? { ...stored, ...refused.current.changes } : stored;
     refused.current = undefined;
     const answer = await oneAtATime(() => promiseDialog(EditAnalysisModal, offered));
     if (answer?.type !== EditAnalysisModal.ResultType.SAVE) return;
-    dispatch(updateAnalysisResults({ id, ...answer.data }));
+    const changes = changesBetween(stored, answer.data);
+    if (Object.keys(changes).length === 0) return;
+    dispatch(updateAnalysisResults({ id, ...changes }));
     try {
-      await withAnotherTry(() => inTurn(() => patchRiderAnalysis(id, answer.data)));
+      await withAnotherTry(() => inTurn(() => patchRiderAnalysis(id, changes)));
       AnalysesListDataSource.invalidate({ invalidateIds: [id] });
     } catch (e) {
-      refused.current = { id, ...answer.data };
-      dispatch(updateAnalysisResults({ id, name, date }));
+      refused.current = { id, changes };
+      dispatch(updateAnalysisResults({ id, ...changesBetween(answer.data, stored) }));
       logError(TAG, 'Unable to rename analysis', { message: e instanceof Error ? e.message : String(e) });
       if (isOutOfReach(e)) announceChange(id);
       if (isFormOpen()) await promiseDialog(ErrorDialog);

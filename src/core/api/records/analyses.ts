@@ -133,7 +133,7 @@ export type NewAnalysis = {
   recordingDate?: string | null;
 };
 
-export type AnalysisChanges = { name: string; date: string } | { horseId: string | null };
+export type AnalysisChanges = { name?: string; date?: string } | { horseId: string | null };
 
 export type AnalysisVideoMetadata = {
   contentType: string;
