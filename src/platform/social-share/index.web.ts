@@ -1,19 +1,16 @@
 import { note } from '../browser/journal';
+import { offerCopy } from '../browser/offerCopy';
 import { shareByBrowser } from '../browser/shareByBrowser';
-import { openSheet } from '../browser/sheet';
-import { words } from '../browser/words';
 import type { SharedFile, SocialShare } from './contract';
 
 export type { StoryApp } from './contract';
 
-const offerCopy = async ({ url, type, title }: SharedFile, picture: Blob) => {
+const offerPicture = ({ url, type, title }: SharedFile, picture: Blob) => {
   const content = document.createElement('img');
   content.src = url;
   content.alt = title;
   content.style.cssText = 'display: block; margin: auto; max-width: 100%; max-height: 60vh; border-radius: 10px';
-  const isCopied = await openSheet({ title, content, buttons: { [words.cancel]: false, [words.copy]: true } });
-  if (isCopied) await navigator.clipboard.write([new ClipboardItem({ [type]: picture })]);
-  return isCopied === true;
+  return offerCopy(title, content, async () => navigator.clipboard.write([new ClipboardItem({ [type]: picture })]));
 };
 
 const openFile = async (shared: SharedFile) => {
@@ -22,7 +19,7 @@ const openFile = async (shared: SharedFile) => {
   const file = new File([await (await fetch(url)).blob()], `tovanik.${type.split('/')[1]}`, { type });
   const content = { files: [file], title, text: message };
   // Most browsers on a computer have no share sheet.
-  return navigator.canShare?.(content) ? shareByBrowser(content) : offerCopy(shared, file);
+  return navigator.canShare?.(content) ? shareByBrowser(content) : offerPicture(shared, file);
 };
 
 /** A browser can't open another app: a picture meant for one goes to the share sheet. */
