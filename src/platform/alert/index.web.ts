@@ -1,15 +1,15 @@
 import { note } from '../browser/journal';
-import { addPageStyle } from '../browser/pageStyle';
+import { addPageStyle, faces } from '../browser/pageStyle';
 import type { AlertButton, SystemAlert } from './contract';
 
 const STYLE = `
 .system-alert { border: 0; border-radius: 14px; padding: 20px 20px 8px; width: min(280px, 80vw); text-align: center;
-  font: 15px/1.4 system-ui, sans-serif; color: #242D30; background: #fff; box-shadow: 0 12px 40px rgba(0,0,0,.25) }
+  font: 15px/1.4 ${faces.regular}; color: #242D30; background: #fff; box-shadow: 0 12px 40px rgba(0,0,0,.25) }
 .system-alert::backdrop { background: rgba(0,0,0,.4) }
-.system-alert h2 { font-size: 17px; margin: 0 0 4px }
+.system-alert h2 { font: 17px/1.4 ${faces.bold}; margin: 0 0 4px }
 .system-alert p { margin: 0 0 12px; white-space: pre-line }
 .system-alert div { display: flex; border-top: 1px solid #dfdfe1; margin: 0 -20px }
-.system-alert button { flex: 1; border: 0; background: none; padding: 14px 8px; font: inherit; font-weight: 600; color: #00795a; cursor: pointer }
+.system-alert button { flex: 1; border: 0; background: none; padding: 14px 8px; font: 15px/1.4 ${faces.bold}; color: #00795a; cursor: pointer }
 .system-alert button + button { border-left: 1px solid #dfdfe1 }`;
 
 const element = (tag: string, text: string) => {

@@ -1,19 +1,19 @@
-import { addPageStyle } from './pageStyle';
+import { addPageStyle, faces } from './pageStyle';
 
 const STYLE = `
 .system-sheet { border: 0; border-radius: 14px; padding: 20px; width: min(340px, 88vw); box-sizing: border-box;
-  font: 16px/1.4 system-ui, sans-serif; color: #242D30; background: #fff; box-shadow: 0 12px 40px rgba(0,0,0,.25) }
+  font: 16px/1.4 ${faces.regular}; color: #242D30; background: #fff; box-shadow: 0 12px 40px rgba(0,0,0,.25) }
 .system-sheet::backdrop { background: rgba(0,0,0,.4) }
-.system-sheet h2 { font-size: 17px; margin: 0 0 14px; text-align: center }
+.system-sheet h2 { font: 17px/1.4 ${faces.bold}; margin: 0 0 14px; text-align: center }
 .system-sheet footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 16px }
-.system-sheet button { border: 0; border-radius: 22px; min-height: 44px; padding: 0 18px; background: none; font: inherit; font-weight: 600;
+.system-sheet button { border: 0; border-radius: 22px; min-height: 44px; padding: 0 18px; background: none; font: 16px/1.4 ${faces.bold};
   color: #00795a; cursor: pointer }
 .system-sheet button:hover, .system-sheet button:focus-visible { background: #edf7f6 }
 .system-sheet ul { list-style: none; margin: 0; padding: 0 }
-.system-sheet li button { width: 100%; border-radius: 10px; padding: 8px 12px; text-align: left; color: inherit; font-weight: 500 }
-.system-sheet small { display: block; color: #5e6f74; font-weight: 400 }
+.system-sheet li button { width: 100%; border-radius: 10px; padding: 8px 12px; text-align: left; color: inherit; font-family: ${faces.regular} }
+.system-sheet small { display: block; color: #5e6f74 }
 .system-sheet input { width: 100%; box-sizing: border-box; min-height: 48px; padding: 0 12px; border: 1px solid #d5f0ec; border-radius: 10px;
-  font: 500 20px/1 system-ui, sans-serif; color: inherit; text-align: center; accent-color: #00795a }`;
+  font: 20px/1 ${faces.bold}; color: inherit; text-align: center; accent-color: #00795a }`;
 
 type Sheet<Answer> = {
   title: string;

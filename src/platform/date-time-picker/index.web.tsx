@@ -1,4 +1,5 @@
 import { createElement, useEffect, useRef } from 'react';
+import { faces } from '../browser/pageStyle';
 import { openSheet } from '../browser/sheet';
 import { words } from '../browser/words';
 import { device } from '../device';
@@ -22,7 +23,7 @@ const FIELD_STYLE = {
   padding: '0 14px',
   border: '1px solid #d5f0ec',
   borderRadius: 8,
-  font: '20px/1 Nexa-Bold, system-ui, sans-serif',
+  font: `20px/1 ${faces.bold}`,
   textAlign: 'center',
   color: '#242D30',
   background: '#fff',
