@@ -139,6 +139,20 @@ it('sends nothing for an address that is taken', async () => {
   expect(screen.queryByText('The email address is already in use')).toBeNull();
 });
 
+it('tells a lost connection from a server error when the address cannot be checked', async () => {
+  const { sent } = await openScreen({
+    answer: ({ path }) => {
+      if (path === '/users/login-exists') throw new Error('No connection');
+      return undefined;
+    },
+  });
+  await act(async () => type('Email', 'anna@example.com'));
+  fireEvent.click(screen.getByText('Sign Up'));
+  await screen.findByText('There is an error with your connection');
+  fireEvent.click(screen.getByText('OK'));
+  expect(sent('/users')).toHaveLength(0);
+});
+
 it('goes on with the account that a gateway did not answer for, though its address is taken since', async () => {
   let isMade = false;
   const { navigate, sent } = await openScreen({

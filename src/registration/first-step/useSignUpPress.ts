@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { failureStatus } from '@/core/api';
 import { t } from '@/core/i18n';
 import { keyboard } from '@/platform/keyboard';
 import { showFirstMessage } from '../steps/showFirstMessage';
@@ -18,8 +19,10 @@ export const useSignUpPress = (form: FirstStepForm) => {
   const isEmailTaken = async () => {
     try {
       return await emailField.current?.checkIfTaken();
-    } catch {
-      await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
+    } catch (error) {
+      const wasAnswered = failureStatus(error) !== undefined;
+      const message = t(wasAnswered ? 'General.SERVER_ERROR' : 'General.ERROR_WITH_YOUR_CONNECTION');
+      await promiseDialog(ErrorDialog, { message });
       return undefined;
     }
   };
