@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     paddingLeft: MARK_WIDTH,
   },
   radio: { flexShrink: 1, marginLeft: -MARK_WIDTH },
-  comment: { flexGrow: 1, flexBasis: 120 },
+  comment: { flexGrow: 1, flexBasis: 130 },
   input: {
     height: 30,
     borderBottomColor: colors.softGreen,
