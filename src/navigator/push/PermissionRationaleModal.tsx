@@ -41,13 +41,15 @@ export const PermissionRationaleModal = ({ iconElement, title, message, onResolv
 
 PermissionRationaleModal.Result = Result;
 
-const SCRIBBLE = 20;
+const SCRIBBLE = 32;
+/** Not its whole size: the icon leaves the corners of its own frame free. */
+const OUTSIDE = -22;
 
 const styles = StyleSheet.create({
-  icon: { alignSelf: 'center', marginBottom: space.xLarge },
+  icon: { alignSelf: 'center', marginBottom: space.xxLarge },
   scribble: { position: 'absolute', width: SCRIBBLE, height: SCRIBBLE, color: colors.warmYellow },
-  bottomLeft: { left: -SCRIBBLE, bottom: -SCRIBBLE },
-  topRight: { right: -SCRIBBLE, top: -SCRIBBLE, transform: [{ rotate: '180deg' }] },
+  bottomLeft: { left: OUTSIDE, bottom: OUTSIDE },
+  topRight: { right: OUTSIDE, top: OUTSIDE, transform: [{ rotate: '180deg' }] },
   buttons: { flexDirection: 'row', gap: space.medium, marginTop: space.xLarge },
   button: { flex: 1, width: 'auto' },
 });
