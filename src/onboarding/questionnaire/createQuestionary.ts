@@ -68,15 +68,17 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
 
   const horse = createFirstHorse(showErrorAndQuit);
 
+  /** A phone's keyboard puts a blank behind the words that it suggests. */
+  const readName = () => state.get().values.name.trim();
+
   const saveHorse = () => {
-    const { name, disciplineId } = state.get().values;
-    horse.save({ name, disciplineId }).catch(logUnhandled(TAG));
+    horse.save({ name: readName(), disciplineId: state.get().values.disciplineId }).catch(logUnhandled(TAG));
   };
 
   const openFeaturesOfInterest = () => {
     if (isLeaving) return;
     isLeaving = true;
-    showFeatures(state.get().values.name);
+    showFeatures(readName());
     markPassed().catch(logUnhandled(TAG));
   };
 

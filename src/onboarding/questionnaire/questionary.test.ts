@@ -113,7 +113,7 @@ it('keeps the horse when only the training is put off, under the name it has by 
   const questionary = start();
   await preloadQuestionnaireData();
   comeToTheName(questionary);
-  questionary.onChangeHorseName('Bella');
+  questionary.onChangeHorseName('Bella ');
   questionary.next();
   questionary.onSkip();
   questionary.onSkip();

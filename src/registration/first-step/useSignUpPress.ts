@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { failureStatus } from '@/core/api';
+import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
 import { keyboard } from '@/platform/keyboard';
 import { showFirstMessage } from '../steps/showFirstMessage';
@@ -29,6 +30,8 @@ export const useSignUpPress = (form: FirstStepForm) => {
 
   const signUp = async () => {
     keyboard.dismiss();
+    // By then the form has what the field left behind.
+    await sleep(0);
     const { email } = form.values;
     const isTaken = email === freeEmail.current ? false : await isEmailTaken();
     if (isTaken === false) freeEmail.current = email;
