@@ -4,6 +4,7 @@ import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { failureStatus } from '@/core/api';
 import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
+import { UserRole } from '@/core/settings';
 import { keyboard } from '@/platform/keyboard';
 import { showFirstMessage } from '../steps/showFirstMessage';
 import { useLonePress } from '../steps/useLonePress';
@@ -14,7 +15,10 @@ import type { FirstStepForm } from './useFirstStepForm';
 export const useSignUpPress = (form: FirstStepForm) => {
   const emailField = useRef<EmailFieldHandle>(null);
   const scrollView = useRef<ScrollView>(null);
-  /** Not asked about again: it may be taken by the person's own account, whose making was not answered. */
+  /**
+   * Not asked about again: it may be taken by the rider's own account, whose making was not answered. A trainer's is
+   * made, and tried again, at the last step.
+   */
   const freeEmail = useRef<string>(undefined);
 
   const isEmailTaken = async () => {
@@ -34,7 +38,7 @@ export const useSignUpPress = (form: FirstStepForm) => {
     await sleep(0);
     const { email } = form.values;
     const isTaken = email === freeEmail.current ? false : await isEmailTaken();
-    if (isTaken === false) freeEmail.current = email;
+    if (isTaken === false && form.values.type === UserRole.RIDER) freeEmail.current = email;
     if (isTaken) {
       form.setFieldTouched('email');
       scrollView.current?.scrollTo({ y: 0 });
