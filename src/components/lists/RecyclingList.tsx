@@ -10,6 +10,9 @@ type Props<Item> = Omit<FlashListProps<Item>, 'CellRendererComponent'> & {
 
 const STAYS_WHERE_SCROLLED = { disabled: true };
 
+/** The package draws and measures in turn until a list's first screen is full, by itself only two rows at a time. */
+const FILLS_SOONER = { initialDrawBatchSize: 8 };
+
 /**
  * For a list that grows without bound. A row that leaves the screen is given the next item in place of being built
  * anew, so whatever in it holds state of its own needs a `key`; rows of different build need `getItemType`.
@@ -20,6 +23,7 @@ export const RecyclingList = <Item,>({ drawDistance = 250, ...props }: Props<Ite
     drawDistance={useGrowingDistance(props, drawDistance)}
     maintainVisibleContentPosition={STAYS_WHERE_SCROLLED}
     CellRendererComponent={RowFrame}
+    overrideProps={FILLS_SOONER}
     {...props}
   />
 );
