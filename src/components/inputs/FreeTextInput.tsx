@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
 import { colors } from '@/core/theme';
+import { textBox } from '@/platform/text-box';
 import { Input, type InputProps } from './Input';
 import { LabelText } from './LabelText';
 
@@ -36,6 +37,7 @@ export const FreeTextInput = ({
       placeholderTextColor={colors.steelGray}
       accessibilityLabel={label}
       {...rest}
+      styleContainer={styles.frame}
       style={[styles.box, style]}
     />
   </View>
@@ -43,8 +45,10 @@ export const FreeTextInput = ({
 
 const styles = StyleSheet.create({
   field: { gap: space.small },
+  frame: textBox.frame,
   box: {
     ...text.body,
+    ...textBox.field,
     height: 136,
     padding: space.medium,
     paddingTop: space.medium,
