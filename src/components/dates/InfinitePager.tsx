@@ -1,4 +1,13 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { scrollDisabledByPanResponder } from '@/components/hooks/scrollLock';
 import { hasNativeDriver } from '@/platform/animation';
@@ -19,6 +28,8 @@ type Props = {
 };
 
 const TURN_DISTANCE = 50;
+/** Longer than a page moves. */
+const REST = 500;
 
 /** A slot keeps its view when it gets another item. */
 type Slot = { position: number; item: number };
@@ -69,6 +80,12 @@ export const InfinitePager = ({
       isInteraction: false,
     }).start();
   };
+
+  // What a turn or a drag uncovers is then drawn already.
+  useEffect(() => {
+    const timer = setTimeout(() => setSlots((drawn) => withItems(drawn, [shown, shown + 1, shown - 1])), REST);
+    return () => clearTimeout(timer);
+  }, [shown]);
 
   const drag = usePagerDrag({
     onMove: (dx) => {

@@ -103,8 +103,7 @@ const useWeekPaging = (visibleDate: DayKey, onWeekDateChange: Props['onWeekDateC
       // Otherwise the owner's date, still the one from before this turn, could turn the page back.
       clearTimeout(followTimer.current);
       setWeek(item);
-      // The page starts to move before the owner draws what belongs to it.
-      setTimeout(() => report.current(startOfWeek(addWeeks(anchor, item))));
+      report.current(startOfWeek(addWeeks(anchor, item)));
     },
     [anchor],
   );

@@ -112,6 +112,13 @@ describe('the pager', () => {
     expect(onItemChange.mock.calls.flat()).toEqual([9, 0]);
   });
 
+  it('draws the neighbours of an item that rests, out of reach', () => {
+    open();
+    wait(1000);
+    expect(screen.getAllByText(/item/).map(({ textContent }) => textContent)).toEqual(['item 4', 'item 5', 'item 3']);
+    expect(screen.getByRole('button').textContent).toBe('item 4');
+  });
+
   it('frees the list around it when it goes away in the middle of a drag', () => {
     const { unmount } = open();
     hold(button('item 4'), 40);
