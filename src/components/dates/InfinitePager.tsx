@@ -38,7 +38,7 @@ const withItems = (slots: Slot[], wanted: number[]): Slot[] => {
   const item = wanted.find((candidate) => !slots.some((slot) => slot.item === candidate));
   if (item === undefined) return slots;
   const free = slots.find((slot) => !wanted.includes(slot.item));
-  if (!free) return [...slots, { position: slots.length, item }];
+  if (!free) return withItems([...slots, { position: slots.length, item }], wanted);
   return withItems(
     slots.map((slot) => (slot === free ? { ...slot, item } : slot)),
     wanted,
