@@ -50,8 +50,11 @@ export const horse = (page: Page, name: string) => page.getByRole('checkbox', { 
 
 export const openApp = (page: Page) => page.goto('/?driver=1');
 
-export const expectSignedOut = async (page: Page) =>
-  expect(shown(page, (await textsOn(page)).alreadyRegistered)).toBeVisible();
+export const expectSignedOut = async (page: Page) => {
+  await expect(shown(page, (await textsOn(page)).alreadyRegistered)).toBeVisible();
+  // The landing draws itself behind it.
+  await expect(page.locator('#launch-screen')).toBeHidden();
+};
 
 export const expectTabs = async (page: Page) =>
   expect(page.getByRole('tab', { name: (await textsOn(page)).home })).toBeVisible();

@@ -18,10 +18,11 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: c
 
 /** One route at a time, so that a sign-in or sign-out leaves nothing of the former screens behind. */
 export const Navigator = () => {
-  const isSignedIn = useAppSelector(getIsSignedIn) === true;
+  /** Null while the start-up still finds out. */
+  const isSignedIn = useAppSelector(getIsSignedIn);
   useEffect(() => {
     if (isSignedIn) DeepLinkService.onSignIn();
-    else DeepLinkService.onSignOut();
+    else if (isSignedIn === false) DeepLinkService.onSignOut();
   }, [isSignedIn]);
   useEffect(() => backButton.setGoBack(NavigationService.back), []);
 

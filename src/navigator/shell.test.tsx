@@ -40,6 +40,7 @@ const start = async (type?: UserRole, id = 'me') => {
     store.dispatch(loginCompleted());
   };
   if (type) signIn(type);
+  else store.dispatch(logout());
   await act(async () =>
     render(
       <SafeAreaProvider>

@@ -9,6 +9,7 @@ const noteWhenDrawn = (text: string) => {
   const drawnAt = new Promise((resolve, reject) => {
     setTimeout(() => reject(new Error(`"${text}" does not show.`)), 60_000);
     const observer = new MutationObserver(() => {
+      if (document.getElementById('launch-screen')) return;
       if (!document.getElementById('root')?.textContent?.includes(text)) return;
       observer.disconnect();
       requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
