@@ -21,7 +21,7 @@ export const VideoActions = ({ video, style }: { video: TopicVideo; style?: Styl
   };
   return (
     <View style={[styles.row, style]}>
-      <InterestsCarousel key={video.id} interests={video.interests} />
+      <InterestsCarousel interests={video.interests} />
       <LikeButton
         isLiked={video.isLikedByMe}
         likes={video.likes}
