@@ -8,6 +8,7 @@ test('in a desktop window the app is a phone that takes the query, links, keys a
   const phone = page.frameLocator('iframe');
   const link = phone.getByRole('link', { name: 'Log in here' });
   await expect(link).toBeVisible();
+  await expect(phone.locator('#launch-screen')).toBeHidden();
   await expect(page).toHaveURL('/?driver=1');
   const inside = await link.evaluate(() => ({
     size: [innerWidth, innerHeight],

@@ -26,7 +26,7 @@ export const useEventDetails = ({ navigation, route }: ScreenProps<'EventDetails
   const held = useAppSelector(getEventDetailsData);
   const isLoading = useAppSelector(getEventDetailsLoading);
   const hasFailed = useAppSelector(getEventDetailsError);
-  const isGone = useAppSelector(isBookingGone) && hasFailed;
+  const isGone = useAppSelector((state) => isBookingGone(state, id)) && hasFailed;
   // The same screen in another tab shares the slice.
   const activity = held?.id === id ? held : null;
 

@@ -7,12 +7,12 @@ import type { AppState } from '../types';
 type EventDetailsState = {
   loading: boolean;
   error: boolean;
-  /** The booking was removed, here or on another phone. */
-  isGone: boolean;
+  /** The booking that was removed, here or on another phone. */
+  goneId: string | null;
   data: ActivityRecord | null;
 };
 
-const initialState: EventDetailsState = { loading: false, error: false, isGone: false, data: null };
+const initialState: EventDetailsState = { loading: false, error: false, goneId: null, data: null };
 
 const PART = 'eventDetails';
 
@@ -28,8 +28,8 @@ export const eventDetails = createReducer(initialState, (builder) => {
     succeeded: (state, { result }) => {
       state.data = result;
     },
-    failed: (state, { error }) => {
-      state.isGone = failureStatus(error) === 404;
+    failed: (state, { error, id }) => {
+      state.goneId = failureStatus(error) === 404 ? id : null;
     },
   });
   builder.addCase(resetEventDetails.type, () => initialState);
@@ -38,5 +38,5 @@ export const eventDetails = createReducer(initialState, (builder) => {
 export const getEventDetailsLoading = (state: AppState) => state.eventDetails.loading;
 export const getEventDetailsError = (state: AppState) => state.eventDetails.error;
 /** After a failed load: why. */
-export const isBookingGone = (state: AppState) => state.eventDetails.isGone;
+export const isBookingGone = (state: AppState, id: string) => state.eventDetails.goneId === id;
 export const getEventDetailsData = (state: AppState) => state.eventDetails.data;
