@@ -75,9 +75,10 @@ export const calendar =
         const horseIds = askedHorses(request, request.query);
         const ahead = summaries(request, horseIds, (event) => event.reminderSettings !== null && isAhead(event));
         const nearest = new Map<string, object>();
-        for (const { id, horseId, trainingType, trainingTypeName, start } of ahead) {
+        for (const { id, horseId, trainingType, trainingTypeName, start, timeUnspecified } of ahead) {
           const kind = `${horseId} ${trainingType}`;
-          if (!nearest.has(kind)) nearest.set(kind, { id, horseId, trainingType, trainingTypeName, start });
+          if (!nearest.has(kind))
+            nearest.set(kind, { id, horseId, trainingType, trainingTypeName, start, timeUnspecified });
         }
         return { scheduledReminders: [...nearest.values()] };
       },

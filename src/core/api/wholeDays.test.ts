@@ -1,6 +1,10 @@
 import { dateToYyyyMmDd } from '@/core/format';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
-import { getHorseEvent, getHorseEventsForAllMyHorses } from './endpoints/horseEvents';
+import {
+  getHorseEvent,
+  getHorseEventsForAllMyHorses,
+  getHorsesNearestScheduledReminders,
+} from './endpoints/horseEvents';
 import { serve } from './testServer';
 
 const midnightsOfMarch14 = {
@@ -16,10 +20,12 @@ it.each(Object.keys(midnightsOfMarch14))(
   async (zone) => {
     setTimeZone(zone);
     const events = Object.values(midnightsOfMarch14).map((start) => ({ start, timeUnspecified: true }));
-    serve(({ path }) => ({ body: path.includes('calendar') ? { events, analyses: [] } : events[1] }));
+    const lists = { events, analyses: [], scheduledReminders: events };
+    serve(({ path }) => ({ body: path.includes('/v2/') ? events[1] : lists }));
     const { data } = await getHorseEventsForAllMyHorses('', '', zone);
     const { data: event } = await getHorseEvent('e');
-    const days = [...data.events, event].map(({ start }) => dateToYyyyMmDd(start));
+    const { scheduledReminders } = await getHorsesNearestScheduledReminders({ allMyHorses: true });
+    const days = [...data.events, event, ...scheduledReminders].map(({ start }) => dateToYyyyMmDd(start));
     expect(new Set(days)).toEqual(new Set(['2025-03-14']));
   },
 );

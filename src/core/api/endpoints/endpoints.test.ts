@@ -205,7 +205,7 @@ const peopleHorsesAnalysesRows: Row[] = [
 it.each([...bookingRows, ...paymentRows, ...feedRows, ...peopleHorsesAnalysesRows])(
   '%s',
   async (...[request, call, body]: Row) => {
-    const asked = serve(() => ({ body: { events: [] } }));
+    const asked = serve(() => ({ body: { events: [], scheduledReminders: [] } }));
     await call();
     expect(asked.map((sent) => [`${sent.method} ${sent.target}`, sent.body])).toEqual([[request, body]]);
   },

@@ -78,7 +78,7 @@ export const getHorseEventCreationParameters = () =>
 export const getVirtualHorseEventAnalyses = (date: string) =>
   getJson<{ analyses: EventAnalysis[] }>(path`/trainingDiary/event/analyses/${date}`);
 
-export const getHorsesNearestScheduledReminders = ({
+export const getHorsesNearestScheduledReminders = async ({
   horsesIds = [],
   allMyHorses,
 }: {
@@ -86,10 +86,11 @@ export const getHorsesNearestScheduledReminders = ({
   allMyHorses?: boolean;
 }) => {
   const horses = horsesIds.length > 0 ? `?${repeated('h', horsesIds)}` : '';
-  return getJson<{ scheduledReminders: ScheduledReminder[] }>(
+  const { scheduledReminders } = await getJson<{ scheduledReminders: ScheduledReminder[] }>(
     `/trainingDiary/event/nearest-scheduled-reminders${horses}`,
     { allMyHorses },
   );
+  return { scheduledReminders: scheduledReminders.map(inItsOwnDay) };
 };
 
 export const postCreateHorseEventAttachment = ({

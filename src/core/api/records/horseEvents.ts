@@ -228,6 +228,7 @@ export type ScheduledReminder = {
   trainingType: number;
   trainingTypeName: string;
   start: string;
+  timeUnspecified?: boolean;
 };
 
 export type ChecklistRecord = {
