@@ -4,7 +4,7 @@ import { CalendarMonthWeek, createDiaryCalendarMarkings } from '@/components/dat
 import type { DiaryCalendarData } from '@/core/api';
 import type { DayKey } from '@/core/format';
 import { useAppSelector } from '@/state/hooks';
-import { getHorseEventsLoadedPeriod } from '@/state/training-diary';
+import { getHorseEventsLoadedPeriod, getSelectedHorsesIds } from '@/state/training-diary';
 
 export type EventsCalendarProps = {
   eventsAndAnalyses: DiaryCalendarData | null;
@@ -20,6 +20,7 @@ export type EventsCalendarProps = {
 export const EventsCalendar = memo(function EventsCalendar(props: EventsCalendarProps) {
   const { eventsAndAnalyses, isWeekView, today, visibleDate, onVisibleDateChange, onDayPress } = props;
   const loadedPeriod = useAppSelector(getHorseEventsLoadedPeriod);
+  const showsHorses = useAppSelector((state) => getSelectedHorsesIds(state)?.length !== 0);
   const markedDates = useMemo(
     () => createDiaryCalendarMarkings(eventsAndAnalyses?.events ?? [], eventsAndAnalyses?.analyses ?? [], today),
     [eventsAndAnalyses, today],
@@ -33,7 +34,7 @@ export const EventsCalendar = memo(function EventsCalendar(props: EventsCalendar
       onDayPress={pressDay}
       markedDates={markedDates}
       loadedPeriod={loadedPeriod}
-      displayLoadingAccordingToLoadedPeriod
+      displayLoadingAccordingToLoadedPeriod={showsHorses}
     />
   );
 });

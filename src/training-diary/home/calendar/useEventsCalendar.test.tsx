@@ -4,7 +4,7 @@ import { serve } from '@/core/api/testServer';
 import { sendSignal } from '@/platform/browser/signals';
 import { getStore, saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
-import { loadHorseEventsFailed, loadHorseEventsSuccess } from '@/state/training-diary';
+import { loadHorseEventsFailed, loadHorseEventsSuccess, setSelectedHorses } from '@/state/training-diary';
 import { useEventsCalendar } from './useEventsCalendar';
 
 const open = (now: string) => {
@@ -36,7 +36,7 @@ it.each([
   expect([calendar.current.today, calendar.current.visibleDate]).toEqual(['2026-03-16', shown]);
 });
 
-it('takes a week for loaded once all its days have come', () => {
+it('takes a week for loaded once all its days have come, or when no horse could have any', () => {
   const calendar = open('2026-03-18T07:00');
   const have = (toInclusive: string) => {
     const loadedPeriod = { fromInclusive: '2026-03-01', toInclusive };
@@ -44,6 +44,10 @@ it('takes a week for loaded once all its days have come', () => {
     return calendar.current.isPeriodLoaded;
   };
   expect([calendar.current.isPeriodLoaded, have('2026-03-21'), have('2026-03-22')]).toEqual([false, false, true]);
+  act(() => calendar.current.onVisibleDateChange('2026-09-01'));
+  expect(calendar.current.isPeriodLoaded).toBe(false);
+  act(() => void getStore().dispatch(setSelectedHorses([])));
+  expect(calendar.current.isPeriodLoaded).toBe(true);
   act(() => void getStore().dispatch(loadHorseEventsFailed()));
   expect(calendar.current.isPeriodLoaded).toBe(false);
 });

@@ -2,7 +2,12 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react
 import { covers, type DayKey, getToday, isInPeriod, monthOf, weekOf } from '@/core/format';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { useAppSelector } from '@/state/hooks';
-import { getHorseEventsAndAnalyses, getHorseEventsError, getHorseEventsLoadedPeriod } from '@/state/training-diary';
+import {
+  getHorseEventsAndAnalyses,
+  getHorseEventsError,
+  getHorseEventsLoadedPeriod,
+  getSelectedHorsesIds,
+} from '@/state/training-diary';
 import { HorseEventCalendar } from '../../HorseEventCalendar';
 import { dayGroupsIn, groupByDay } from './dayGroups';
 
@@ -14,6 +19,7 @@ export const useEventsCalendar = () => {
   const horseEventsAndAnalyses = useAppSelector(getHorseEventsAndAnalyses);
   const loadedPeriod = useAppSelector(getHorseEventsLoadedPeriod);
   const hasLoadFailed = useAppSelector(getHorseEventsError);
+  const showsHorses = useAppSelector((state) => getSelectedHorsesIds(state)?.length !== 0);
 
   const onVisibleDateChange = useCallback((date: DayKey) => {
     setVisibleDate(date);
@@ -56,7 +62,7 @@ export const useEventsCalendar = () => {
     entriesByDay,
     eventsForSelectedPeriod,
     hasLoadFailed,
-    isPeriodLoaded: !hasLoadFailed && covers(loadedPeriod, shownPeriod),
+    isPeriodLoaded: !hasLoadFailed && (!showsHorses || covers(loadedPeriod, shownPeriod)),
     reload,
   };
 };
