@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Header } from '@/components/header/Header';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { TovanikActivityIndicator, type TovanikActivityIndicatorProps } from './TovanikActivityIndicator';
@@ -6,18 +7,23 @@ import { TovanikActivityIndicator, type TovanikActivityIndicatorProps } from './
 type Props = TovanikActivityIndicatorProps & {
   text?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** A way back for screens whose own header comes with what is loaded. */
+  showHeader?: boolean;
 };
 
-export const LoadingScreen = ({ size, style, text, containerStyle }: Props) => (
-  <View
-    style={[styles.screen, containerStyle]}
-    accessibilityRole="progressbar"
-    accessibilityLabel={text || t('General.LOADING')}
-    aria-busy
-  >
-    <TovanikActivityIndicator size={size} style={style} />
-    {text ? <Text style={styles.text}>{text}</Text> : null}
-  </View>
+export const LoadingScreen = ({ size, style, text, containerStyle, showHeader = false }: Props) => (
+  <>
+    {showHeader && <Header backArrow backText={t('General.GO_BACK')} />}
+    <View
+      style={[styles.screen, containerStyle]}
+      accessibilityRole="progressbar"
+      accessibilityLabel={text || t('General.LOADING')}
+      aria-busy
+    >
+      <TovanikActivityIndicator size={size} style={style} />
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+    </View>
+  </>
 );
 
 const styles = StyleSheet.create({

@@ -29,7 +29,7 @@ export const withHorseCreationParams = <Props extends object>(
       if (breeds && disciplines && colours) {
         return <Screen {...props} breeds={breeds} disciplines={disciplines} colours={colours} />;
       }
-      if (loading) return <LoadingScreen size="large" />;
+      if (loading) return <LoadingScreen showHeader={!isPart} size="large" />;
       if (!error) return null;
       return isPart ? <LoadFailure onTryAgain={load} /> : <ErrorScreen showHeader onTryAgain={load} />;
     };

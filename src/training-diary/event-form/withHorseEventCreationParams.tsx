@@ -36,5 +36,9 @@ export const withHorseEventCreationParams = <Props extends object>(Screen: Compo
     if (surfaces && trainingTypes && questionnaires) {
       return <Screen {...props} surfaces={surfaces} trainingTypes={trainingTypes} questionnaires={questionnaires} />;
     }
-    return hasFailed && !isLoading ? <ErrorScreen showHeader onTryAgain={load} /> : <LoadingScreen size="large" />;
+    return hasFailed && !isLoading ? (
+      <ErrorScreen showHeader onTryAgain={load} />
+    ) : (
+      <LoadingScreen showHeader size="large" />
+    );
   };

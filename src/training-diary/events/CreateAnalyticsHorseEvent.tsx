@@ -25,7 +25,7 @@ export default function CreateAnalyticsHorseEvent({ route }: ScreenProps<'Create
   const userId = useAppSelector(getUserId);
   const { createEvent } = useEventCreation();
   const closeScreen = useCloseScreen();
-  if (!analyses) return <LoadingScreen />;
+  if (!analyses) return <LoadingScreen showHeader />;
 
   const save = async (body: HorseEventWriteBody) => {
     const horse = await chooseHorseToCreateEvent({

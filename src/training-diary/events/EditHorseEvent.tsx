@@ -55,10 +55,10 @@ export default function EditHorseEvent({ route }: ScreenProps<'EditHorseEvent'>)
       <UploadingProgressIndicator progressData={uploadProgress} headerText={t('TrainingDiary.UPLOADING_ATTACHMENTS')} />
     );
   }
-  if (!event) return <LoadingScreen size="large" />;
+  if (!event) return <LoadingScreen showHeader size="large" />;
   return (
     <>
-      {isDeleting && <LoadingScreen size="large" />}
+      {isDeleting && <LoadingScreen showHeader size="large" />}
       <HorseEvent
         key={loaded.formKey}
         isLoggedEvent={isLoggedEvent}

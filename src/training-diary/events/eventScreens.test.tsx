@@ -74,6 +74,8 @@ type World = {
   rights?: Partial<HorseAllowedActions>;
   event?: Partial<HorseEventRecord>;
   answer?(call: string, request: Asked): Answer | Promise<Answer> | undefined;
+  /** For what shows in place of the form. */
+  firstText?: RegExp;
 };
 
 const open = async <Name extends 'CreateHorseEvent' | 'EditHorseEvent'>(
@@ -111,7 +113,9 @@ const open = async <Name extends 'CreateHorseEvent' | 'EditHorseEvent'>(
     </NavigationContainer>,
     store,
   );
-  await waitFor(() => screen.queryByLabelText('Comment') ?? screen.getByText(/^Try again|has been deleted/));
+  await waitFor(
+    () => screen.queryByLabelText('Comment') ?? screen.getByText(world.firstText ?? /^Try again|has been deleted/),
+  );
   const writes = () => asked.filter(({ method, path }) => method !== 'GET' && path.startsWith(EVENT));
   return { store, calls: () => writes().map(callOf), bodies: () => writes().map(({ body }) => body) };
 };
@@ -346,6 +350,13 @@ describe('a stored event', () => {
     await edit({ answer: (call) => (call === refused ? refusals.shift() : undefined) });
     press('Try again');
     await screen.findByLabelText('Comment');
+  });
+
+  it.each(['GET /v2/e', 'GET /creation-parameters'])('can be left before %s is answered', async (slow) => {
+    const never = new Promise<Answer>(() => {});
+    await edit({ firstText: /^Back$/, answer: (call) => (call === slow ? never : undefined) });
+    press('Back');
+    await hasLeft();
   });
 
   it('shows when another event was opened while it loaded', async () => {

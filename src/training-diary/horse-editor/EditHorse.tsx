@@ -16,7 +16,7 @@ export default function EditHorse(screen: Props) {
   const { horse, hasFailed, tryAgain } = useOpenedHorse(openedId, isSaving);
   if (openedId && !horse) {
     if (isSaving) return <LoadingScreen text={t('General.DATA_IS_BEING_SAVED')} />;
-    return hasFailed ? <ErrorScreen showHeader onTryAgain={tryAgain} /> : <LoadingScreen size="large" />;
+    return hasFailed ? <ErrorScreen showHeader onTryAgain={tryAgain} /> : <LoadingScreen showHeader size="large" />;
   }
   return <HorseEditorView navigation={screen.navigation} params={params} openedHorse={horse} onCreated={keepCreated} />;
 }
