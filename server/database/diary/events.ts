@@ -3,7 +3,7 @@ import { refuse } from '../../http/refusal';
 import type { Services } from '../../services';
 import type { Database } from '../database';
 import { type HorseRight, horseFor } from '../horses/access';
-import { addDays, midnightOf } from '../localTime';
+import { addDays, localTimeOf, midnightOf } from '../localTime';
 import type { Account } from '../people/records';
 import type { HorseEvent } from './records';
 
@@ -33,10 +33,23 @@ export function eventFor(database: Database, eventId: string, account: Account, 
 export const byStart = (one: HorseEvent, other: HorseEvent) =>
   Number(one.start > other.start) - Number(one.start < other.start);
 
+/** There, every midnight from Hawaii to New Zealand lies in the day that it begins. */
+const easternmostZone = 'Etc/GMT-13';
+
+/** An event without a time keeps its day in every time zone, though it starts with that day's midnight in one. */
+export function dayOf({ start, timeUnspecified }: HorseEvent, timeZone: string): string {
+  const { day, minutes } = localTimeOf(start, timeZone);
+  return timeUnspecified && minutes > 0 ? localTimeOf(start, easternmostZone).day : day;
+}
+
 /** Tells whether an event lies on one of the days from `firstDay` to `lastDay`, both whole. */
 export function onDays(firstDay: string, lastDay: string, timeZone: string) {
   const [from, until] = [midnightOf(firstDay, timeZone), midnightOf(addDays(lastDay, 1), timeZone)];
-  return ({ start }: HorseEvent) => start >= from && start < until;
+  return (event: HorseEvent) => {
+    if (!event.timeUnspecified) return event.start >= from && event.start < until;
+    const day = dayOf(event, timeZone);
+    return day >= firstDay && day <= lastDay;
+  };
 }
 
 /** Their files and routes go with them. */

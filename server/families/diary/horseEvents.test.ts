@@ -69,6 +69,17 @@ test('both end days of a period count whole in the zone of the phone, also when 
   expect(await diary.anna.calendar(saga, '2020-03-16T00:00:00.000Z', '2020-03-22T00:00:00.000Z')).toMatchObject(inside);
 });
 
+test.each(['Europe/Stockholm', 'America/Los_Angeles', 'Pacific/Auckland'])(
+  'a period asked from %s has the events without a time that were planned in Stockholm for its days',
+  async (zone) => {
+    for (const eve of ['03-14', '03-15', '03-21', '03-22'])
+      await plan({ start: `2020-${eve}T23:00:00Z`, timeUnspecified: true });
+    const week = `/trainingDiary/calendar/2020-03-16/2020-03-22?timeZone=${encodeURIComponent(zone)}&h=${saga}`;
+    const inside = [{ start: '2020-03-15T23:00:00Z' }, { start: '2020-03-21T23:00:00Z' }];
+    expect((await diary.anna.ask('GET', week)).json().events).toMatchObject(inside);
+  },
+);
+
 describe('a recurrence', () => {
   test.each([
     ['keeps the time on the clock', {}, ['03-18T09:00', '03-25T09:00', '04-01T08:00', '04-08T08:00']],
