@@ -237,6 +237,16 @@ it('says that a booking was removed elsewhere, and takes it out of the group and
   expect(count('/Calendar')).toBe(2);
 });
 
+it('says that a whole group was removed elsewhere, and takes it out of the calendar', async () => {
+  const events = [slot('10:00:00', { slotStatus: 'Booked', participantType: 'group' })];
+  const { count } = open('Trainer', ({ path }) =>
+    path.startsWith('/activities/group') ? { body: [] } : day({ events }),
+  );
+  await press(/^10:00,/);
+  await screen.findByText('This activity has been deleted.');
+  expect(count('/Calendar')).toBe(2);
+});
+
 it.each([
   [1, 'GroupEventDetails'],
   [0, 'Calendar'],

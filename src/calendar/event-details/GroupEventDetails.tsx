@@ -27,6 +27,8 @@ export default function GroupEventDetails({ navigation, route }: ScreenProps<'Gr
   const { events, hasFailed, load } = useGroupEvents(getUtcDateTime(day, startTime));
   if (hasFailed) return <ErrorScreen onTryAgain={load} />;
   if (!events) return <LoadingScreen size="large" />;
+  const [first] = events;
+  if (!first) return <ErrorScreen errorMessage={t('TrainingDiary.EVENT_DOES_NOT_EXIST')} />;
 
   const open = ({ id, type, isReversedBooking }: ActivityRecord) =>
     navigation.navigate('EventDetails', { id, trainingType: type, routeName: dayAsBackText(day), isReversedBooking });
@@ -40,7 +42,7 @@ export default function GroupEventDetails({ navigation, route }: ScreenProps<'Gr
   return (
     <DetailsPage buttons={slotButton}>
       <Heading title={t('Calendar.GROUP_TRAINING_LABEL')} />
-      {events[0] && <LessonRows lesson={events[0]} />}
+      <LessonRows lesson={first} />
       <Heading title={t('Calendar.STUDENTS_LABEL')} />
       {events.map((booking) => (
         <Participant key={booking.id} booking={booking} onPress={() => open(booking)} />

@@ -3,6 +3,9 @@ import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { logUnhandled } from '@/core/log';
 import { getGroupEventDetails, getGroupEvents, holdsGroup } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { CalendarLoader } from '../CalendarLoader';
+
+const logFailure = logUnhandled('GroupEventDetails');
 
 /** The bookings of the group lesson that begins at this UTC moment; nothing until this screen's own load is answered. */
 export const useGroupEvents = (start: string) => {
@@ -14,9 +17,13 @@ export const useGroupEvents = (start: string) => {
   const load = useCallback(() => {
     setStatus('loading');
     dispatch(getGroupEventDetails(start)).then(
-      () => setStatus('loaded'),
+      (bookings) => {
+        setStatus('loaded');
+        // The calendar still shows the group.
+        if (bookings.length === 0) CalendarLoader.reloadTrainerCalendar().catch(logFailure);
+      },
       (failure) => {
-        logUnhandled('GroupEventDetails')(failure);
+        logFailure(failure);
         setStatus('failed');
       },
     );
