@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { drawScreen } from '@/components/testWindow';
+import type { HorseComparisonAnalysis } from '@/core/api';
 import { startTestServer } from '@/core/api/testServer';
 import { createStore } from '@/state/store';
+import { AnalysesListDataSource } from '../../AnalysesListDataSource';
 import { AnalysisCreator } from '../../AnalysisCreator';
 import { HorseComparisonSection } from './HorseComparisonSection';
 import { thumbnailColors } from './thumbnailColors';
@@ -47,4 +49,24 @@ it('tells of failed lists once, tries again, and offers a new analysis when ther
   await press('New Analysis');
   expect(startAnalysis).toHaveBeenCalledWith({ trackingMode: 'horse' });
   expect(onChange).not.toHaveBeenCalled();
+});
+
+it('renews the chosen analysis when it may have changed, and leaves it when another one has', async () => {
+  const chosen = { id: 'chosen', name: 'Before', pace: 'trot', hash: 1 } as HorseComparisonAnalysis;
+  const server = startTestServer();
+  server.answer('GET /trask-tools/analysis/horse/comparisons/my', { analyses: [{ ...chosen, name: 'After' }] });
+  const onChange = jest.fn();
+  drawScreen(
+    <HorseComparisonSection
+      analysisId="open"
+      pace="trot"
+      compareAnalysis={chosen}
+      onCompareAnalysisChange={onChange}
+    />,
+    createStore(),
+  );
+  await act(async () => AnalysesListDataSource.invalidate({ invalidateIds: ['another'] }));
+  expect(server.requests).toEqual([]);
+  await act(async () => AnalysesListDataSource.invalidate({ invalidateIds: ['chosen'] }));
+  expect(onChange).toHaveBeenCalledWith({ ...chosen, name: 'After' });
 });

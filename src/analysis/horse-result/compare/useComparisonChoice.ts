@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import {
@@ -25,20 +25,39 @@ export type Comparison = {
   onCompareAnalysisChange: (analysis: HorseComparisonAnalysis | null) => void;
 };
 
-/** The lists are loaded for the first choice, and again once any analysis may have changed. */
+/** The lists are loaded for the first choice, and again once any analysis may have changed; the chosen one at once. */
 export const useComparisonChoice = ({ analysisId, pace, compareAnalysis, onCompareAnalysisChange }: Comparison) => {
   const navigation = useNavigation();
   const once = useOneAtATime(TAG);
   const lists = useRef<ComparisonLists>(null);
   const [isLoading, setIsLoading] = useState(false);
 
-  useEffect(
-    () =>
-      AnalysesListDataSource.follow(() => {
-        lists.current = null;
-      }),
-    [],
+  const isConcerned = useEffectEvent(
+    (changedIds?: string[]) => !!compareAnalysis && (!changedIds || changedIds.includes(compareAnalysis.id)),
   );
+  const renewChosen = useEffectEvent((analyses: HorseComparisonAnalysis[]) => {
+    const renewed = analyses.find(({ id }) => id === compareAnalysis?.id);
+    if (renewed) onCompareAnalysisChange(renewed);
+  });
+  useEffect(() => {
+    let newest: symbol | undefined;
+    const stop = AnalysesListDataSource.follow((request) => {
+      lists.current = null;
+      if (!isConcerned(request?.invalidateIds)) return;
+      const run = Symbol();
+      newest = run;
+      getMyComparisonAnalyses().then(
+        ({ analyses }) => {
+          if (newest === run) renewChosen(analyses);
+        },
+        (e: unknown) => logger.trace('Chosen analysis not refreshed', { e }),
+      );
+    });
+    return () => {
+      newest = undefined;
+      stop();
+    };
+  }, []);
 
   const loadLists = async () => {
     setIsLoading(true);
