@@ -63,7 +63,7 @@ export const sendOnce = async <Answer>(
   }
 };
 
-/** However often the result is called, the server takes it for one write. `call` must send before its first wait. */
+/** Every call of the result offers the same key, and only to what `call` sends before its first wait. */
 export const repeatable = <Result>(call: () => Promise<Result>) => {
   const key = newKey();
   return () => {
