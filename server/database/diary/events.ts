@@ -37,7 +37,10 @@ export const byStart = (one: HorseEvent, other: HorseEvent) =>
 const easternmostZone = 'Etc/GMT-13';
 
 /** An event without a time keeps its day in every time zone, though it starts with that day's midnight in one. */
-export function dayOf({ start, timeUnspecified }: HorseEvent, timeZone: string): string {
+export function dayOf(
+  { start, timeUnspecified }: Pick<HorseEvent, 'start' | 'timeUnspecified'>,
+  timeZone: string,
+): string {
   const { day, minutes } = localTimeOf(start, timeZone);
   return timeUnspecified && minutes > 0 ? localTimeOf(start, easternmostZone).day : day;
 }

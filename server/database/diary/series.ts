@@ -3,6 +3,7 @@ import { refuse } from '../../http/refusal';
 import type { Database } from '../database';
 import { addDays, daysBetween, localTimeOf, momentOf } from '../localTime';
 import { daysAfter, type RepeatRule } from '../repeatedDays';
+import { dayOf } from './events';
 import { type HorseEvent, type Recurrence, weekdays } from './records';
 
 /** Every day of ten years. */
@@ -42,12 +43,12 @@ export const laterInSeries = (database: Database, { seriesId, start }: HorseEven
   seriesId ? database.records.horseEvents.filter((other) => other.seriesId === seriesId && other.start > start) : [];
 
 /** Gives what changes in each event of a series when one of them moves: by as many days, to the same time of day. */
-export function movedLike(from: string, to: string, timeZone: string) {
+export function movedLike(from: HorseEvent, to: string, timeZone: string) {
   const { day, minutes } = localTimeOf(to, timeZone);
-  const days = daysBetween(localTimeOf(from, timeZone).day, day);
+  const days = daysBetween(dayOf(from, timeZone), day);
   const weekdayBefore = (index: number) => weekdays.at((index - days) % 7);
-  return ({ start, recurrence }: HorseEvent): Pick<HorseEvent, 'start' | 'recurrence'> => ({
-    start: momentOf({ day: addDays(localTimeOf(start, timeZone).day, days), minutes }, timeZone),
+  return ({ recurrence, ...event }: HorseEvent): Pick<HorseEvent, 'start' | 'recurrence'> => ({
+    start: momentOf({ day: addDays(dayOf(event, timeZone), days), minutes }, timeZone),
     recurrence: recurrence?.daysOfWeek
       ? {
           ...recurrence,

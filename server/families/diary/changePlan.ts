@@ -22,7 +22,7 @@ export async function changePlan(services: Services, event: HorseEvent, changes:
   const changesAlone = event.recurrence !== null && !reach.laterToo;
 
   if (changesAlone || isDeepStrictEqual(changed.recurrence, event.recurrence)) {
-    const move = reach.laterToo && changes.start ? movedLike(event.start, changes.start, reach.timeZone) : null;
+    const move = reach.laterToo && changes.start ? movedLike(event, changes.start, reach.timeZone) : null;
     for (const each of [event, ...later]) Object.assign(each, changes, move?.(each));
     if (!event.recurrence) event.seriesId = undefined;
     return;

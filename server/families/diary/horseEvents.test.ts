@@ -137,6 +137,16 @@ describe('an event of a series', () => {
     expect((await diary.anna.read(ids[3])).recurrence.daysOfWeek).toEqual(['TUESDAY']);
   });
 
+  test('and has no time keeps its day and weekday when its start is written in another time zone', async () => {
+    const ids = await planSeries({ start: '2020-03-17T23:00:00Z', timeUnspecified: true });
+    const fromLosAngeles = await diary.server.rider();
+    const changes = { start: '2020-03-18T07:00:00Z', updateSubsequentToo: true };
+    const headers = { 'x-time-zone': 'America/Los_Angeles' };
+    await fromLosAngeles('PATCH', `${events}/planned/${ids[0]}`, changes, headers);
+    expect(await starts()).toEqual(['03-18T07:00', '03-25T07:00', '04-01T07:00', '04-08T07:00']);
+    expect((await diary.anna.read(ids[3])).recurrence.daysOfWeek).toEqual(['WEDNESDAY']);
+  });
+
   test('begins the series anew with another recurrence, and ends it with none', async () => {
     const ids = await planSeries();
     await change(ids[1], { recurrence: { ...weekly, interval: '3', repeatCount: 2 }, updateSubsequentToo: true });

@@ -1,11 +1,8 @@
 import { dateToYyyyMmDd } from '@/core/format';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
-import {
-  getHorseEvent,
-  getHorseEventsForAllMyHorses,
-  getHorsesNearestScheduledReminders,
-} from './endpoints/horseEvents';
+import { getHorseEventsForAllMyHorses, getHorsesNearestScheduledReminders } from './endpoints/horseEvents';
 import { serve } from './testServer';
+import { inItsOwnDay } from './wholeDays';
 
 const midnightsOfMarch14 = {
   'Pacific/Auckland': '2025-03-13T11:00:00Z',
@@ -20,19 +17,16 @@ it.each(Object.keys(midnightsOfMarch14))(
   async (zone) => {
     setTimeZone(zone);
     const events = Object.values(midnightsOfMarch14).map((start) => ({ start, timeUnspecified: true }));
-    const lists = { events, analyses: [], scheduledReminders: events };
-    serve(({ path }) => ({ body: path.includes('/v2/') ? events[1] : lists }));
+    serve(() => ({ body: { events, analyses: [], scheduledReminders: events } }));
     const { data } = await getHorseEventsForAllMyHorses('', '', zone);
-    const { data: event } = await getHorseEvent('e');
     const { scheduledReminders } = await getHorsesNearestScheduledReminders({ allMyHorses: true });
-    const days = [...data.events, event, ...scheduledReminders].map(({ start }) => dateToYyyyMmDd(start));
+    const days = [...data.events, ...scheduledReminders].map(({ start }) => dateToYyyyMmDd(start));
     expect(new Set(days)).toEqual(new Set(['2025-03-14']));
   },
 );
 
-it('leaves an event with a time at its moment', async () => {
+it('leaves an event with a time at its moment', () => {
   setTimeZone('America/Los_Angeles');
   const event = { start: '2025-03-13T23:00:00Z', timeUnspecified: false };
-  serve(() => ({ body: event }));
-  expect((await getHorseEvent('e')).data).toEqual(event);
+  expect(inItsOwnDay(event)).toEqual(event);
 });

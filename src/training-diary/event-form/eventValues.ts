@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { dequal } from 'dequal/lite';
 import type { CompletedQuestionnaire, HorseEventRecord, PackingList, Recurrence, TrainingType } from '@/core/api';
+import { inItsOwnDay } from '@/core/api/wholeDays';
 import type { TextKey } from '@/core/i18n';
 import { type AttachmentEntry, AttachmentStatus } from '../attachments/attachmentEntries';
 import type { TrainingTime } from '../TrainingTimeSelect';
@@ -41,7 +42,7 @@ const startingReminder = (event: HorseEventRecord | undefined, defaults: EventDe
 };
 
 export const startingValues = (event: HorseEventRecord | undefined, defaults: EventDefaults = {}): EventValues => {
-  const start = dayjs(event?.start ?? defaults.date);
+  const start = dayjs(event ? inItsOwnDay(event).start : defaults.date);
   return {
     startDate: start.startOf('day').toDate(),
     startTime: event?.timeUnspecified ? null : { hour: start.hour(), minute: start.minute() },

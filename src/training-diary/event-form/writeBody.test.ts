@@ -58,15 +58,18 @@ it.each(['Europe/Stockholm', 'America/Los_Angeles', 'Pacific/Auckland'])(
   },
 );
 
+const wholeDayInSweden: HorseEventRecord = {
+  ...stored,
+  start: '2025-03-13T23:00:00Z',
+  timeUnspecified: true,
+  reminderSettings: stored.reminderSettings && { ...stored.reminderSettings, timeZoneName: 'Europe/Stockholm' },
+};
+
 it.each(['Europe/London', 'Europe/Helsinki'])(
   'a new comment from %s moves neither a whole day that was planned in Sweden nor its reminder',
   (zone) => {
     setTimeZone(zone);
-    const reminderSettings = stored.reminderSettings && {
-      ...stored.reminderSettings,
-      timeZoneName: 'Europe/Stockholm',
-    };
-    const event = { ...stored, start: '2025-03-13T23:00:00Z', timeUnspecified: true, reminderSettings };
+    const event = wholeDayInSweden;
     expect(patchOf(false, { comment: 'Bring the passport' }, { event })).toEqual({
       horsesIds: ['h'],
       comment: 'Bring the passport',
@@ -74,6 +77,18 @@ it.each(['Europe/London', 'Europe/Helsinki'])(
     expect(patchOf(false, { startTime: { hour: 10, minute: 0 } }, { event })).toHaveProperty('start');
   },
 );
+
+const { reminderSettings } = startingValues(stored);
+const laterReminder = { reminderSettings: { ...reminderSettings, timeHours: 18 } };
+
+it.each([
+  ['reminder', 'Europe/Stockholm', laterReminder, undefined],
+  ['reminder', 'America/Los_Angeles', laterReminder, '2025-03-14T07:00:00Z'],
+  ['recurrence', 'America/Los_Angeles', { recurrence: null }, '2025-03-14T07:00:00Z'],
+])('a new %s from %s counts from the day that was planned in Sweden', (_, zone, changes, start) => {
+  setTimeZone(zone);
+  expect(patchOf(false, changes, { event: wholeDayInSweden })?.start).toBe(start);
+});
 
 it.each([
   ['without a time', '2025-03-14', null, '2025-03-13T23:00:00Z'],

@@ -7,13 +7,16 @@ import { writeStart } from '../event-form/writeBody';
 type Patch<Body> = Partial<Omit<Body, 'newAttachments' | 'removedAttachments'>>;
 
 /**
- * What the form makes of the stored day and reminder in this phone's time zone. Sent back from another country, they
- * would move a whole day's event to the day before, and the reminder by hours.
+ * What the form makes of the stored day and reminder in this phone's time zone. Sent back untouched from another
+ * country, they would move the reminder by hours.
  */
 const asReadHere = (event: HorseEventRecord) => ({
   start: writeStart(startingValues(event)),
   reminderSettings: event.reminderSettings && { ...event.reminderSettings, timeZoneName },
 });
+
+/** Reminder and recurrence count from the day of the start: read in different time zones, that could be two days. */
+const SHARING_A_TIME_ZONE = ['start', 'reminderSettings', 'recurrence'];
 
 /** The fields that differ from the stored event. Files go their own way. */
 export const createPatch = <Body extends HorseEventWriteBody>(
@@ -21,11 +24,10 @@ export const createPatch = <Body extends HorseEventWriteBody>(
   { newAttachments: _new, removedAttachments: _removed, ...fields }: Body,
   { hasPrivateNotes }: { hasPrivateNotes: boolean },
 ) => {
-  const untouched = { ...event, ...asReadHere(event) };
-  return Object.fromEntries(
-    Object.entries(fields)
-      // A form that hides the notes holds an empty text, which would blank the owner's.
-      .filter(([name]) => hasPrivateNotes || name !== 'privateNotes')
-      .filter(([name, value]) => !dequal(value, Reflect.get(untouched, name))),
-  ) as Patch<Body>;
+  const changesFrom = (stored: HorseEventRecord) =>
+    Object.entries(fields).filter(([name, value]) => !dequal(value, Reflect.get(stored, name)));
+  const changesHere = changesFrom({ ...event, ...asReadHere(event) });
+  const changes = changesHere.some(([name]) => SHARING_A_TIME_ZONE.includes(name)) ? changesFrom(event) : changesHere;
+  // A form that hides the notes holds an empty text, which would blank the owner's.
+  return Object.fromEntries(changes.filter(([name]) => hasPrivateNotes || name !== 'privateNotes')) as Patch<Body>;
 };

@@ -45,10 +45,7 @@ export const getEventsForCertainHorse = async (
   return inTheirOwnDays(await getJson<Page>('/trainingDiary/eventsForCertainHorse', query));
 };
 
-export const getHorseEvent = async (eventId: string) => {
-  const response = await get<HorseEventRecord>(path`/trainingDiary/event/v2/${eventId}`);
-  return { ...response, data: inItsOwnDay(response.data) };
-};
+export const getHorseEvent = (eventId: string) => get<HorseEventRecord>(path`/trainingDiary/event/v2/${eventId}`);
 
 export const createLoggedHorseEvent = (event: LoggedHorseEventBody | FirstLoggedHorseEventBody) =>
   postJson<HorseEventRecord>('/trainingDiary/event/logged', event);

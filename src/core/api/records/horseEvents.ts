@@ -118,7 +118,7 @@ export type HorseEventRecord = {
   horseId: string;
   eventType: HorseEventType;
   start: string;
-  /** The event has a day but no time; `start` is that day's midnight on this phone (`inItsOwnDay`). */
+  /** The event has a day but no time; `start` is that day's midnight where it was written (`inItsOwnDay`). */
   timeUnspecified?: boolean;
   duration: number;
   trainingType: number;
