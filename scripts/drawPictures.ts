@@ -103,8 +103,7 @@ const drawForTheApp = async (browser: Browser, exactPage: Page) => {
   ])
     await drawPicture(page, picture);
   writeFileSync(join(kitAssets, 'loader-green.gif'), await drawLoader(page));
-  for (const picture of appIcons) await drawPicture(exactPage, picture);
-  writeFileSync(join(root, 'public/icon.svg'), browserIcon);
+  for (const picture of [...appIcons, browserIcon]) await drawPicture(exactPage, picture);
   const icons = await kitIcons(page);
   writeModule('src/components/icons/horsePaths.ts', icons);
   writeModule('src/components/icons/riderPaths.ts', await riderBust(page));

@@ -21,6 +21,10 @@ export const appIcons: Picture[] = [
   ),
 ];
 
-export const browserIcon = svg(
-  `<title>Tovanik</title><rect width="100" height="100" rx="23" fill="${colors.deepGreen}"/>${mark}`,
-);
+/** For the browser's tab. For a vector file the browser opens a whole page of its own, in the midst of the start. */
+export const browserIcon: Picture = {
+  file: '../../../public/icon.png',
+  width: 64,
+  height: 64,
+  svg: svg(`<rect width="100" height="100" rx="23" fill="${colors.deepGreen}"/>${mark}`, 64),
+};
