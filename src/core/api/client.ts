@@ -44,6 +44,10 @@ const readBody = (text: string): unknown => {
 const encodeBody = (data: unknown) =>
   data === undefined || typeof data === 'string' || data instanceof FormData ? data : JSON.stringify(data);
 
+/** When a connection breaks, an Android phone gives what had come of the answer as if that were all. */
+const hasBrokenOff = ({ headers, data }: ApiResponse, text: string) =>
+  text !== '' && data === text && /json/i.test(headers['content-type'] ?? '');
+
 const transport = async (config: RequestConfig): Promise<ApiResponse> => {
   const url = `${config.baseURL}/${withQuery(config.url, config.params).replace(/^\//, '')}`;
   let answer: Response;
@@ -55,7 +59,10 @@ const transport = async (config: RequestConfig): Promise<ApiResponse> => {
     throw new ApiFailure(error instanceof Error ? error.message : 'Network Error', 'ERR_NETWORK', config);
   }
   const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: readBody(text) };
-  if (answer.ok) return response;
+  if (answer.ok) {
+    if (hasBrokenOff(response, text)) throw new ApiFailure('The answer broke off', 'ERR_NETWORK', config);
+    return response;
+  }
   const code = answer.status < 500 ? 'ERR_BAD_REQUEST' : 'ERR_BAD_RESPONSE';
   throw new ApiFailure(`Request failed with status code ${answer.status}`, code, config, response);
 };
