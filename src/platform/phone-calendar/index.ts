@@ -7,8 +7,10 @@ import {
   EntityTypes,
   getCalendarPermissions,
   getCalendars,
+  getSourcesSync,
   type PermissionResponse,
   requestCalendarPermissions,
+  SourceType,
 } from 'expo-calendar';
 import { Platform } from 'react-native';
 import { device } from '../device';
@@ -22,22 +24,39 @@ const permissionOf = ({ granted, status }: PermissionResponse): CalendarPermissi
   return status === 'undetermined' ? 'undetermined' : 'denied';
 };
 
+type NewCalendar = Parameters<typeof createCalendar>[0];
+
+/** An iPhone's default account may take no new calendar, as Google's. One of the phone alone hides beside those of others. */
+const createOnIphone = async (calendar: NewCalendar) => {
+  const sources = getSourcesSync();
+  const others = [SourceType.CALDAV, SourceType.LOCAL].flatMap((type) => sources.filter((one) => one.type === type));
+  let failure: unknown;
+  for (const sourceId of [undefined, ...others.map(({ id }) => id)]) {
+    try {
+      return await createCalendar({ ...calendar, sourceId });
+    } catch (error) {
+      failure = error;
+    }
+  }
+  throw failure;
+};
+
 const findOrCreate = async ({ title, color }: OwnCalendar) => {
   const calendars = await getCalendars(EntityTypes.EVENT);
   const own = calendars.find((calendar) => calendar.title === title);
   if (own) return own;
-  // An iPhone marks no calendar as primary: given no source, it takes that of its default calendar.
-  const model = calendars.find(({ isPrimary }) => isPrimary) ?? calendars[0];
-  if (!model) throw new Error('The phone has no calendar to take a source from.');
-  return createCalendar({
+  const calendar: NewCalendar = {
     title,
     name: title,
     color,
     entityType: EntityTypes.EVENT,
     accessLevel: CalendarAccessLevel.OWNER,
     ownerAccount: 'ownerAccount',
-    ...(Platform.OS === 'android' && { source: { ...model.source, isLocalAccount: true } }),
-  });
+  };
+  if (Platform.OS === 'ios') return createOnIphone(calendar);
+  const model = calendars.find(({ isPrimary }) => isPrimary) ?? calendars[0];
+  if (!model) throw new Error('The phone has no calendar to take a source from.');
+  return createCalendar({ ...calendar, source: { ...model.source, isLocalAccount: true } });
 };
 
 const ATTENDING = { role: AttendeeRole.ATTENDEE, status: AttendeeStatus.ACCEPTED, type: AttendeeType.REQUIRED };
