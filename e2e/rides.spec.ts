@@ -138,6 +138,7 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
   expect(await storedRideId(page)).toBeNull();
   await button(viewer, 'OK').click();
   await expectInFront(viewer, 'EditHorseEvent');
+  await expect(shown(viewer, '222.39 m')).toBeVisible();
   await viewer.context().close();
 });
 

@@ -5,11 +5,14 @@ import {
   type GpsRideDetails,
   type GpsRidePoint,
   getGpsTrackerDetails,
+  getHorseEvent,
   getHorseEventRidingRoute,
   type RideHubUser,
 } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logError, logUnhandled } from '@/core/log';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getHorseEventData, patchLoadedHorseEventData } from '@/state/training-diary';
 import { createViewerConnection } from '../../GpsTrackerConnection';
 import { appendPoints, type PathSegment } from '../map/path';
 import { createNoUpdatesForTooLong } from './createNoUpdatesForTooLong';
@@ -35,6 +38,15 @@ export const useFollowedRide = (eventId: string) => {
   const [path, setPath] = useState<Path>();
   const [users, setUsers] = useState<RideHubUser[]>([]);
   const leave = useEffectEvent(useCloseScreen());
+  const dispatch = useAppDispatch();
+  const openEvent = useAppSelector(getHorseEventData);
+
+  /** The event that led here was opened before most of the ride. */
+  const refreshEvent = useEffectEvent(async () => {
+    if (openEvent?.id !== eventId) return;
+    const { rideStatistics } = (await getHorseEvent(eventId)).data;
+    dispatch(patchLoadedHorseEventData({ id: eventId, rideStatistics }));
+  });
 
   useEffect(() => {
     const hub = createViewerConnection();
@@ -87,6 +99,7 @@ export const useFollowedRide = (eventId: string) => {
 
     return () => {
       isLeft = true;
+      if (watchdog) refreshEvent().catch(logUnhandled(TAG));
       watchdog?.destroy();
       for (const unsubscribe of subscriptions) unsubscribe();
       hub.disconnect(eventId).catch(logUnhandled(TAG));
