@@ -13,7 +13,8 @@ export const paymentSdk: PaymentSdk = {
     await (await stripe()).initStripe(options);
     returnUrl = `${options.urlScheme}://safepay`;
   },
-  initPaymentSheet: async (setup) => sheetReport(await (await stripe()).initPaymentSheet(setup)),
+  initPaymentSheet: async (setup) =>
+    sheetReport(await (await stripe()).initPaymentSheet({ ...setup, returnURL: returnUrl })),
   presentPaymentSheet: async () => sheetReport(await (await stripe()).presentPaymentSheet()),
   handleNextAction: async (secret) => intentOutcome(await (await stripe()).handleNextAction(secret, returnUrl)),
   retrievePaymentIntent: async (secret) => intentOutcome(await (await stripe()).retrievePaymentIntent(secret)),
