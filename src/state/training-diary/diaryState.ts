@@ -23,7 +23,8 @@ export type TrainingDiaryState = {
   /** The horses whose events the calendar shows. Null until the first list of horses arrives. */
   selectedHorsesIds: string[] | null;
   horseSaving: { loading: boolean };
-  horseEvents: Loadable<DiaryCalendarData> & { loadedPeriod: DiaryPeriod | null };
+  /** `horsesIds`: whose days these are. Others may have been selected since. */
+  horseEvents: Loadable<DiaryCalendarData> & { loadedPeriod: DiaryPeriod | null; horsesIds: string[] | null };
   creationParameters: Flags &
     Nullable<{
       surfaces: HorseEventCreationParameters['surfaceTypes'];
@@ -49,7 +50,7 @@ export const initialState: TrainingDiaryState = {
   horses: nothingLoaded,
   selectedHorsesIds: null,
   horseSaving: { loading: false },
-  horseEvents: { loadedPeriod: null, ...nothingLoaded },
+  horseEvents: { loadedPeriod: null, horsesIds: null, ...nothingLoaded },
   creationParameters: { surfaces: null, trainingTypes: null, questionnaires: null, ...flags },
   eventsCounts: nothingLoaded,
   detailedStats: nothingLoaded,

@@ -26,7 +26,7 @@ import { trackPart } from '../trackPart';
 import { trackRequest } from '../trackRequest';
 import type { TrainingDiaryState } from './diaryState';
 
-type LoadedCalendar = { data: DiaryCalendarData; loadedPeriod: DiaryPeriod | null };
+type LoadedCalendar = { data: DiaryCalendarData; loadedPeriod: DiaryPeriod | null; horsesIds: string[] | null };
 
 /** `id` names the event that the fields are of: another one may be open by the time they come. */
 type HorseEventUpdate = Partial<HorseEventRecord> & Pick<HorseEventRecord, 'id'>;
@@ -66,9 +66,10 @@ const holdCalendar = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
       horseEvents.loading = true;
       horseEvents.error = false;
     })
-    .addCase(loadHorseEventsSuccess, ({ horseEvents }, { data, loadedPeriod }) => {
+    .addCase(loadHorseEventsSuccess, ({ horseEvents }, { data, loadedPeriod, horsesIds }) => {
       horseEvents.data = data;
       horseEvents.loadedPeriod = loadedPeriod;
+      horseEvents.horsesIds = horsesIds;
       horseEvents.error = false;
       horseEvents.loading = false;
     })

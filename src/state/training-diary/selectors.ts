@@ -1,4 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { dequal } from 'dequal';
+import type { DiaryPeriod } from '@/core/api';
 import { getUserId } from '../profile';
 import type { AppState } from '../types';
 
@@ -26,6 +28,13 @@ export const getHorseDailyFeeds = (state: AppState) => diary(state).horseDailyFe
 
 export const getHorseEventsAndAnalyses = (state: AppState) => diary(state).horseEvents.data;
 export const getHorseEventsLoadedPeriod = (state: AppState) => diary(state).horseEvents.loadedPeriod;
+const ALL_DAYS: DiaryPeriod = { fromInclusive: '0000-01-01', toInclusive: '9999-12-31' };
+/** The days of which nothing is missing that the selected horses have. */
+export const getCompletePeriod = (state: AppState) => {
+  const { selectedHorsesIds, horseEvents } = diary(state);
+  if (selectedHorsesIds?.length === 0) return ALL_DAYS;
+  return dequal(horseEvents.horsesIds, selectedHorsesIds) ? horseEvents.loadedPeriod : null;
+};
 export const getHorseEventsError = (state: AppState) => diary(state).horseEvents.error;
 export const getHorseEventsTrainingTypes = (state: AppState) => diary(state).creationParameters.trainingTypes;
 export const getHorseEventsSurfaces = (state: AppState) => diary(state).creationParameters.surfaces;

@@ -30,7 +30,9 @@ const loadStep = async (period: DiaryPeriod, isQuiet: boolean) => {
   const selectedHorsesIds = getSelectedHorsesIds(getState());
   const loadedPeriod = getHorseEventsLoadedPeriod(getState());
   if (!selectedHorsesIds?.length) {
-    dispatch(loadHorseEventsSuccess({ data: { events: [], analyses: [] }, loadedPeriod }));
+    dispatch(
+      loadHorseEventsSuccess({ data: { events: [], analyses: [] }, loadedPeriod, horsesIds: selectedHorsesIds }),
+    );
     return;
   }
 
@@ -46,11 +48,12 @@ const loadStep = async (period: DiaryPeriod, isQuiet: boolean) => {
     if (!isSamePerson()) return;
     const stored = getHorseEventsAndAnalyses(getState());
     dispatch(
-      loadHorseEventsSuccess(
-        keptPeriod && stored
+      loadHorseEventsSuccess({
+        horsesIds: selectedHorsesIds,
+        ...(keptPeriod && stored
           ? { data: append(stored, fetched), loadedPeriod: joinPeriods(keptPeriod, period) }
-          : { data: fetched, loadedPeriod: period },
-      ),
+          : { data: fetched, loadedPeriod: period }),
+      }),
     );
   } catch (e) {
     if (!isSamePerson()) return;

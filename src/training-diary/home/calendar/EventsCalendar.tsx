@@ -4,7 +4,7 @@ import { CalendarMonthWeek, createDiaryCalendarMarkings } from '@/components/dat
 import type { DiaryCalendarData } from '@/core/api';
 import type { DayKey } from '@/core/format';
 import { useAppSelector } from '@/state/hooks';
-import { getHorseEventsLoadedPeriod, getSelectedHorsesIds } from '@/state/training-diary';
+import { getCompletePeriod, getHorseEventsError } from '@/state/training-diary';
 
 export type EventsCalendarProps = {
   eventsAndAnalyses: DiaryCalendarData | null;
@@ -19,8 +19,8 @@ export type EventsCalendarProps = {
 /** The heaviest drawing of the diary. */
 export const EventsCalendar = memo(function EventsCalendar(props: EventsCalendarProps) {
   const { eventsAndAnalyses, isWeekView, today, visibleDate, onVisibleDateChange, onDayPress } = props;
-  const loadedPeriod = useAppSelector(getHorseEventsLoadedPeriod);
-  const showsHorses = useAppSelector((state) => getSelectedHorsesIds(state)?.length !== 0);
+  const completePeriod = useAppSelector(getCompletePeriod);
+  const hasLoadFailed = useAppSelector(getHorseEventsError);
   const markedDates = useMemo(
     () => createDiaryCalendarMarkings(eventsAndAnalyses?.events ?? [], eventsAndAnalyses?.analyses ?? [], today),
     [eventsAndAnalyses, today],
@@ -33,8 +33,8 @@ export const EventsCalendar = memo(function EventsCalendar(props: EventsCalendar
       onVisibleDateChange={onVisibleDateChange}
       onDayPress={pressDay}
       markedDates={markedDates}
-      loadedPeriod={loadedPeriod}
-      displayLoadingAccordingToLoadedPeriod={showsHorses}
+      loadedPeriod={completePeriod}
+      displayLoadingAccordingToLoadedPeriod={!hasLoadFailed}
     />
   );
 });

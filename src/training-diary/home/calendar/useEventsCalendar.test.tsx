@@ -38,16 +38,21 @@ it.each([
 
 it('takes a week for loaded once all its days have come, or when no horse could have any', () => {
   const calendar = open('2026-03-18T07:00');
+  const select = (...ids: string[]) => {
+    act(() => void getStore().dispatch(setSelectedHorses(ids)));
+    return calendar.current.isPeriodLoaded;
+  };
+  select('saga');
   const have = (toInclusive: string) => {
     const loadedPeriod = { fromInclusive: '2026-03-01', toInclusive };
-    act(() => void getStore().dispatch(loadHorseEventsSuccess({ data: { events: [], analyses: [] }, loadedPeriod })));
+    const data = { events: [], analyses: [] };
+    act(() => void getStore().dispatch(loadHorseEventsSuccess({ data, loadedPeriod, horsesIds: ['saga'] })));
     return calendar.current.isPeriodLoaded;
   };
   expect([calendar.current.isPeriodLoaded, have('2026-03-21'), have('2026-03-22')]).toEqual([false, false, true]);
+  expect([select('bella'), select('saga')]).toEqual([false, true]);
   act(() => calendar.current.onVisibleDateChange('2026-09-01'));
-  expect(calendar.current.isPeriodLoaded).toBe(false);
-  act(() => void getStore().dispatch(setSelectedHorses([])));
-  expect(calendar.current.isPeriodLoaded).toBe(true);
+  expect([calendar.current.isPeriodLoaded, select()]).toEqual([false, true]);
   act(() => void getStore().dispatch(loadHorseEventsFailed()));
   expect(calendar.current.isPeriodLoaded).toBe(false);
 });

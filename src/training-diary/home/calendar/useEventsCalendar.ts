@@ -2,12 +2,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react
 import { covers, type DayKey, getToday, isInPeriod, monthOf, weekOf } from '@/core/format';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { useAppSelector } from '@/state/hooks';
-import {
-  getHorseEventsAndAnalyses,
-  getHorseEventsError,
-  getHorseEventsLoadedPeriod,
-  getSelectedHorsesIds,
-} from '@/state/training-diary';
+import { getCompletePeriod, getHorseEventsAndAnalyses, getHorseEventsError } from '@/state/training-diary';
 import { HorseEventCalendar } from '../../HorseEventCalendar';
 import { dayGroupsIn, groupByDay } from './dayGroups';
 
@@ -17,9 +12,8 @@ export const useEventsCalendar = () => {
   const [visibleDate, setVisibleDate] = useState(today);
   const [isWeekView, onWeekViewChange] = useState(true);
   const horseEventsAndAnalyses = useAppSelector(getHorseEventsAndAnalyses);
-  const loadedPeriod = useAppSelector(getHorseEventsLoadedPeriod);
+  const completePeriod = useAppSelector(getCompletePeriod);
   const hasLoadFailed = useAppSelector(getHorseEventsError);
-  const showsHorses = useAppSelector((state) => getSelectedHorsesIds(state)?.length !== 0);
 
   const onVisibleDateChange = useCallback((date: DayKey) => {
     setVisibleDate(date);
@@ -62,7 +56,7 @@ export const useEventsCalendar = () => {
     entriesByDay,
     eventsForSelectedPeriod,
     hasLoadFailed,
-    isPeriodLoaded: !hasLoadFailed && (!showsHorses || covers(loadedPeriod, shownPeriod)),
+    isPeriodLoaded: !hasLoadFailed && covers(completePeriod, shownPeriod),
     reload,
   };
 };
