@@ -55,6 +55,11 @@ const facebookOptions = {
   iosUserTrackingPermission: false,
 };
 
+/** Google's page leads back to the app by the client's id, read from its end. */
+const googleOptions = {
+  iosUrlScheme: environment.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.split('.').reverse().join('.'),
+};
+
 const locationOptions = {
   locationWhenInUsePermission: texts.location,
   // A ride starts while the app is in front, so nobody is asked for "always".
@@ -98,7 +103,7 @@ const servicePlugins: { service: Service; plugins: [string, object][]; only?: Pl
   },
   {
     service: 'google',
-    plugins: [['@react-native-google-signin/google-signin', { iosUrlScheme: environment.GOOGLE_IOS_URL_SCHEME }]],
+    plugins: [['@react-native-google-signin/google-signin', googleOptions]],
     only: 'ios',
   },
 ];

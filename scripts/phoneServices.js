@@ -17,7 +17,7 @@ const SERVICES = {
   },
   google: {
     packages: ['@react-native-google-signin/google-signin'],
-    keys: { both: ['EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID'], ios: ['GOOGLE_IOS_URL_SCHEME'] },
+    keys: { both: ['EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID'], ios: ['EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID'] },
   },
   facebook: {
     packages: ['react-native-fbsdk-next'],

@@ -17,7 +17,12 @@ const codes = {
 };
 
 export const googleSignIn: GoogleSignIn = {
-  configure: (options) => service?.GoogleSignin.configure(options),
+  configure: (options) =>
+    service?.GoogleSignin.configure({
+      ...options,
+      // Without it an iPhone looks for a file of Firebase's, which a build may lack.
+      iosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+    }),
   hasPlayServices: async () => {
     await google().hasPlayServices({ showPlayServicesUpdateDialog: true });
   },
