@@ -187,6 +187,14 @@ const withOwnPushLinks = (config: ExpoConfig): ExpoConfig =>
     return manifest;
   });
 
+/** The attribution package brings rules of its own about backups, and the build stops over which to take. */
+const withOwnBackupRules = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, (manifest) => {
+    const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    attributes['tools:replace'] = 'android:dataExtractionRules,android:fullBackupContent';
+    return manifest;
+  });
+
 /** The app has one look, but a dark phone would darken its dialogs, and the strip behind the phone's own buttons. */
 const withLightLook = (config: ExpoConfig): ExpoConfig =>
   withMainApplication(config, (main) => {
@@ -272,6 +280,8 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
 export default (context: ConfigContext): ExpoConfig =>
   withoutUnkeyedModules(
     withFirebaseAsPods(
-      withOwnPushLinks(withLightLook(withServices(withVideoSparingTheMicrophone(appConfig(context))))),
+      withOwnPushLinks(
+        withOwnBackupRules(withLightLook(withServices(withVideoSparingTheMicrophone(appConfig(context))))),
+      ),
     ),
   );
