@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { AnalysesListDataSource } from '@/analysis/AnalysesListDataSource';
 import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { NavigationService, navigationRef } from '@/navigator/NavigationService';
@@ -38,6 +39,8 @@ const open = (params: RouteParams['EditHorse']) => {
 
 it('fetches a horse that the store lacks, saves it once for two presses, and leaves the next step to its caller', async () => {
   const onExitSavingHorse = jest.fn();
+  const reloadAnalyses = jest.fn();
+  const stop = AnalysesListDataSource.addInvalidatedListener(reloadAnalyses);
   const writes = open({ horseId: 'saga', dontPeformNavigationOnSave: true, onExitSavingHorse });
   await screen.findByDisplayValue('560');
   fireEvent.click(screen.getByLabelText('Clear, Weight'));
@@ -54,6 +57,9 @@ it('fetches a horse that the store lacks, saves it once for two presses, and lea
     ],
   ]);
   expect(NavigationService.activeRouteName).toBe('EditHorse');
+  // They show the horse's name.
+  expect(reloadAnalyses).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 it('offers no form for a horse that nobody knows', async () => {

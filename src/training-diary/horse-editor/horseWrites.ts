@@ -11,6 +11,7 @@ import {
   startHorseSaving,
 } from '@/state/training-diary';
 import type { AppDispatch } from '@/state/types';
+import { announceHorseChange } from '../announceHorseChange';
 
 export class PhotoRefusal extends Error {
   constructor(readonly status: number) {
@@ -57,10 +58,12 @@ export const saveHorse = (dispatch: AppDispatch, { horseId, horseData, newPhoto,
         expectSamePerson();
         // The data is saved, and the diary shows it also when the photo is given up.
         dispatch(loadMyHorses()).catch(logUnhandled('EditHorse'));
+        if (horseId) announceHorseChange();
         throw error;
       });
       expectSamePerson();
     }
+    if (horseId) announceHorseChange();
 
     const saved = (await dispatch(loadMyHorses())).find((horse) => horse.id === id);
     expectSamePerson();
@@ -73,5 +76,6 @@ export const removeHorse = (dispatch: AppDispatch, horseId: string) =>
   whileSaving(dispatch, async (expectSamePerson) => {
     await deleteHorse(horseId).catch(ignoreGone);
     expectSamePerson();
+    announceHorseChange();
     await dispatch(loadMyHorses());
   });

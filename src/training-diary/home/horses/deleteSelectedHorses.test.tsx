@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AnalysesListDataSource } from '@/analysis/AnalysesListDataSource';
 import { drawScreen } from '@/components/testWindow';
 import type { Horse } from '@/core/api';
 import { serve } from '@/core/api/testServer';
@@ -42,7 +43,9 @@ it.each([
   expect(requests()).toEqual([]);
 });
 
-it('deletes all in one call and loads the horses again', async () => {
+it('deletes all in one call, and loads the horses and their analyses again', async () => {
+  const reloadAnalyses = jest.fn();
+  const stop = AnalysesListDataSource.addInvalidatedListener(reloadAnalyses);
   const { requests } = await ask([saga, shared]);
   fireEvent.click(await screen.findByText('DELETE'));
   await waitFor(() =>
@@ -51,6 +54,8 @@ it('deletes all in one call and loads the horses again', async () => {
       'GET /trainingDiary/horses/my',
     ]),
   );
+  expect(reloadAnalyses).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 it.each([

@@ -4,6 +4,7 @@ import { TokenStore } from '@/core/api/tokens';
 import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { errorMessage, logError } from '@/core/log';
+import { announceHorseChange } from '../../announceHorseChange';
 import { reloadHorses } from './useHorsesList';
 
 const getDeletePopupTitle = ({ length: horseCount }: Horse[]) =>
@@ -30,19 +31,24 @@ const askToDelete = oneAtATime((horses: Horse[]) =>
   }),
 );
 
+const showDeletion = () => {
+  reloadHorses();
+  announceHorseChange();
+};
+
 export const deleteSelectedHorses = async (horses: Horse[]) => {
   const isSamePerson = TokenStore.rememberSignIn();
   const answer = await askToDelete(horses);
   if (answer !== ConfirmDeleteWithOrangeButtonModal.Result.CONFIRM || !isSamePerson()) return;
   try {
     await deleteHorses(horses.map(({ id }) => id));
-    if (isSamePerson()) reloadHorses();
+    if (isSamePerson()) showDeletion();
   } catch (error) {
     const stack = error instanceof Error ? error.stack : undefined;
     logError('ManageHorses', 'Error when deleting horses', { message: errorMessage(error), stack });
     if (!isSamePerson()) return;
     // One that is gone already keeps the server from deleting the others, at every further try as well.
-    if (isOutOfReach(error)) reloadHorses();
+    if (isOutOfReach(error)) showDeletion();
     await promiseDialog(ErrorDialog);
   }
 };
