@@ -14,7 +14,7 @@ import type { RouteParams } from '@/navigator/routeParams';
 import { sendSignal } from '@/platform/browser/signals';
 import { invalidateActivities, trainerActivities } from '@/state/activities';
 import { activities, selectBookingDuration, selectBookingType } from '@/state/booking';
-import { getBookingInformation } from '@/state/calendar';
+import { getBookingInformation, getSelectedDate } from '@/state/calendar';
 import { saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
 import Calendar from './Calendar';
@@ -44,7 +44,7 @@ const booking = { id: 'a', type: 'training', date: '2024-03-05T09:00:00.000Z', d
 const Stack = createNativeStackNavigator<RouteParams>();
 const OTHERS = ['BookConfirmation', 'TimeSlotDetails', 'AudioFeedback', 'ActivityInvoice'] as const;
 
-const open = (role: UserRole, answer: Parameters<typeof serve>[0], zone = 'Europe/Stockholm') => {
+const open = (role: UserRole, answer: Parameters<typeof serve>[0], zone = 'Europe/Stockholm', openedOn = TODAY) => {
   setTimeZone(zone);
   jest.useFakeTimers({ now: Date.parse(`${TODAY}T12:00:00Z`), advanceTimers: true });
   const asked = serve(answer);
@@ -53,6 +53,7 @@ const open = (role: UserRole, answer: Parameters<typeof serve>[0], zone = 'Europ
   store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'me', type: role } });
   store.dispatch(selectBookingType({ trainerId: 't', trainerName: 'Eva', bookingType: 'training' }));
   store.dispatch(selectBookingDuration({ bookingDuration: 45 }));
+  jest.setSystemTime(Date.parse(`${openedOn}T12:00:00Z`));
   drawScreen(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -169,6 +170,20 @@ describe('the calendar', () => {
     }
     await act(async () => receive({ chatId: 't_r' }));
     expect(count('/Calendar')).toBe(4);
+  });
+
+  it('opens on today in an app that has been open since yesterday', async () => {
+    const tomorrow = '2024-03-06';
+    const { store, count } = open(
+      'Trainer',
+      () => day({ date: tomorrow, events: [slot('10:00:00')] }),
+      undefined,
+      tomorrow,
+    );
+    await screen.findByText('Mar 06, 2024');
+    await screen.findByText('10:00');
+    expect(getSelectedDate(store.getState())).toBe(tomorrow);
+    expect(count('/Calendar')).toBe(1);
   });
 
   it("tells a trainer that the feedback is sent, and asks for the deadline's day again", async () => {

@@ -4,7 +4,14 @@ import { clampDay } from '@/components/dates/dayLimits';
 import { type DayKey, getToday } from '@/core/format';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { addNotificationReceivedListener } from '@/navigator/push/foregroundDecision';
-import { expireCalendar, getAskedCalendar, getCalendarError, getSelectedDate, selectDate } from '@/state/calendar';
+import {
+  expireCalendar,
+  getAskedCalendar,
+  getCalendarError,
+  getSelectedDate,
+  isCalendarUntouched,
+  selectDate,
+} from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { CalendarLoader } from '../CalendarLoader';
 
@@ -14,6 +21,7 @@ export const useCalendarDays = (isRider: boolean) => {
   const isFocused = useIsFocused();
   const [minDate] = useState(() => (isRider ? getToday() : null));
   const selectedDate = useAppSelector(getSelectedDate);
+  const isUntouched = useAppSelector(isCalendarUntouched);
   const error = useAppSelector(getCalendarError);
   // A calendar in another tab shares the days, and takes them along when it closes; a changed booking makes them old.
   const isToBeAsked = useAppSelector((state) => !getAskedCalendar(state) && getCalendarError(state) === null);
@@ -27,7 +35,8 @@ export const useCalendarDays = (isRider: boolean) => {
 
   const load = useEffectEvent((day: DayKey) => {
     // The app may have been open since yesterday.
-    if (minDate && day < minDate) select(minDate);
+    const firstDate = minDate ?? (isUntouched ? getToday() : day);
+    if (day < firstDate) select(firstDate);
     else CalendarLoader.loadCalendarForDate(day);
   });
   useEffect(() => {

@@ -157,5 +157,9 @@ export const getAskedCalendar = (state: AppState) => state.calendar.asked;
 export const isCalendarAwaited = ({ calendar: { asked, startDate, endDate, loadedSubject } }: AppState) =>
   asked !== null && !dequal(asked, { startDate, endDate, subject: loadedSubject });
 
+/** Since the last reset nobody has chosen a day, and none was loaded. */
+export const isCalendarUntouched = ({ calendar: { asked, loadedSubject, loading } }: AppState) =>
+  loading && asked === null && loadedSubject === null;
+
 export const isSelectedDayLoaded = ({ calendar: { loadedSubject, selectedDate, startDate, endDate } }: AppState) =>
   loadedSubject !== null && selectedDate >= startDate && selectedDate <= endDate;

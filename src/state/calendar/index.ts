@@ -12,6 +12,7 @@ export {
   getSelectedDayDeadlines,
   getStartDate,
   isCalendarAwaited,
+  isCalendarUntouched,
   isSelectedDayLoaded,
   loadRiderCalendar,
   loadTrainerCalendar,
