@@ -113,6 +113,12 @@ const PLATFORMS: Platform[] = ['android', 'ios'];
 /** Google's iOS packages need it; Expo's own, built beforehand, are better tried without. */
 const needsFrameworks = hasKeys('firebase', 'ios') || hasKeys('google', 'ios');
 
+const frameworks = {
+  useFrameworks: 'static' as const,
+  // None may include React's headers. Expo exempts the packages that name React's core; this one names React alone.
+  forceStaticLinking: ['react-native-appsflyer'],
+};
+
 const withServices = (config: ExpoConfig): ExportedConfig =>
   servicePlugins.reduce<ExportedConfig>((before, { service, plugins, only }) => {
     const without = PLATFORMS.filter((platform) => !hasKeys(service, platform) || (only && only !== platform));
@@ -242,7 +248,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   },
   locales: { sv: { ios: swedishTexts } },
   plugins: [
-    ['expo-build-properties', { ios: needsFrameworks ? { useFrameworks: 'static' } : {} }],
+    ['expo-build-properties', { ios: needsFrameworks ? frameworks : {} }],
     [
       'expo-splash-screen',
       { image: './src/components/assets/app-icon-foreground.png', imageWidth: 288, backgroundColor: '#21605A' },
