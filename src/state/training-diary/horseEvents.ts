@@ -37,7 +37,7 @@ const loadingCreationParams = defineRequest<ApiResponse<HorseEventCreationParame
   'LOAD_HORSE_EVENT_CREATION_PARAMS',
 );
 const loadingEvent = defineRequest<ApiResponse<HorseEventRecord>>('LOAD_HORSE_EVENT').inPart('horseEvent');
-const deleting = defineRequest<ApiResponse>('DELETE_HORSE_EVENT');
+const deleting = defineRequest<ApiResponse, { eventId: string }>('DELETE_HORSE_EVENT');
 const editing = defineRequest<ApiResponse>('EDIT_HORSE_EVENT');
 
 export const loadHorseEventsBegin = defineAction('LOAD_HORSE_EVENTS');
@@ -51,8 +51,9 @@ export const createPlannedEvent = (body: PlannedHorseEventBody | PlannedAnalysis
 export const loadHorseEventCreationParams = () => loadingCreationParams.send(getHorseEventCreationParameters);
 export const loadHorseEvent = (eventId: string) => loadingEvent.send(() => getHorseEvent(eventId));
 export const patchLoadedHorseEventData = (payload: HorseEventUpdate) => patching({ payload });
-export const deleteHorseEvent = (eventId: string) => deleting.send(() => removeHorseEvent(eventId));
-export const deleteHorseEventsSequence = (eventId: string) => deleting.send(() => removeHorseEventsSequence(eventId));
+export const deleteHorseEvent = (eventId: string) => deleting.send(() => removeHorseEvent(eventId), { eventId });
+export const deleteHorseEventsSequence = (eventId: string) =>
+  deleting.send(() => removeHorseEventsSequence(eventId), { eventId });
 export const editPlannedHorseEvent = (eventId: string, patch: PlannedHorseEventPatch) =>
   editing.send(() => patchPlannedHorseEvent(eventId, patch));
 export const editLoggedHorseEvent = (eventId: string, patch: LoggedHorseEventPatch) =>
@@ -112,8 +113,10 @@ export const holdHorseEvents = (builder: ActionReducerMapBuilder<TrainingDiarySt
     requested: ({ deleteHorseEvent }) => {
       deleteHorseEvent.loading = true;
     },
-    succeeded: ({ deleteHorseEvent }) => {
+    succeeded: ({ deleteHorseEvent, horseEvents }, { eventId }) => {
       deleteHorseEvent.loading = false;
+      // On a slow network its refresh is long in coming.
+      if (horseEvents.data) horseEvents.data.events = horseEvents.data.events.filter(({ id }) => id !== eventId);
     },
     failed: ({ deleteHorseEvent }) => {
       deleteHorseEvent.loading = false;

@@ -1,17 +1,21 @@
+import type { HorseEventSummary } from '@/core/api';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { createStore } from '../store';
 import {
   createChecklist,
   deleteChecklist,
+  deleteHorseEvent,
   getChecklists,
   getHorseDailyFeeds,
   getHorseEventData,
+  getHorseEventsAndAnalyses,
   getMyHorses,
   getMyOwnedHorses,
   getSelectedHorsesIds,
   loadChecklists,
   loadHorseDailyFeeds,
   loadHorseEvent,
+  loadHorseEventsSuccess,
   loadMyHorses,
   patchLoadedHorseEventData,
   resetHorseDailyFeeds,
@@ -91,6 +95,18 @@ it('takes in fields of the open event only', async () => {
   dispatch(patchLoadedHorseEventData({ id: 'e1', comment: 'Wild' }));
   dispatch(patchLoadedHorseEventData({ id: 'e2', analyses: [] }));
   expect(getHorseEventData(getState())).toEqual({ id: 'e2', comment: 'Calm', analyses: [] });
+});
+
+it('takes a deleted event out of the calendar at once', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  const events = ['a', 'b'].map((id) => ({ id }) as HorseEventSummary);
+  dispatch(loadHorseEventsSuccess({ data: { events, analyses: [] }, loadedPeriod: null, horsesIds: null }));
+  await expect(dispatch(deleteHorseEvent('a'))).rejects.toThrow();
+  expect(getHorseEventsAndAnalyses(getState())?.events).toEqual(events);
+  server.answer('DELETE /trainingDiary/event/a', {});
+  await dispatch(deleteHorseEvent('a'));
+  expect(getHorseEventsAndAnalyses(getState())?.events).toEqual([B]);
 });
 
 it('changes the checklists with the server, and gives them up when it refuses', async () => {
