@@ -5,7 +5,7 @@ import { hashToken, passwordMatches } from '../database/passwords';
 import { type Account, Role } from '../database/people/records';
 import { readIdentity } from '../hosted/identityProviders';
 import { refuse } from '../http/refusal';
-import { anonymous } from '../http/request';
+import { anonymous, languageOf } from '../http/request';
 import type { Services } from '../services';
 import type { TokenPair } from '../signIns';
 
@@ -34,7 +34,8 @@ export const tokenFamily =
   async (app) => {
     await app.register(formbody);
 
-    app.post('/token', { ...anonymous, schema: { body: Grant } }, async ({ body, headers }): Promise<TokenPair> => {
+    app.post('/token', { ...anonymous, schema: { body: Grant } }, async (request): Promise<TokenPair> => {
+      const { body, headers } = request;
       if (!headers['content-type']?.startsWith('application/x-www-form-urlencoded'))
         throw refuse(400, 'invalid_request');
       if (body.client_id !== clientId) throw refuse(400, 'invalid_client');
@@ -43,7 +44,10 @@ export const tokenFamily =
         if (!pair) throw invalidGrant('The refresh token is not valid');
         return pair;
       }
-      return services.signIns.begin(accountOf(body, services));
+      const account = accountOf(body, services);
+      // The app says that it became active, but not after a sign-in.
+      account.language = languageOf(request);
+      return services.signIns.begin(account);
     });
   };
 
