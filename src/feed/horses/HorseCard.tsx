@@ -106,7 +106,8 @@ const control = {
 const styles = StyleSheet.create({
   card: { justifyContent: 'space-between', padding: space.small, backgroundColor: colors.lightgray },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: space.small },
-  name: { ...text.subtitle, flex: 1, padding: space.xSmall, color: colors.white },
+  // Padding would show the top of a line that is cut off.
+  name: { ...text.subtitle, flex: 1, margin: space.xSmall, color: colors.white },
   circle: { ...control, width: control.height },
   footer: { flexDirection: 'row', justifyContent: 'space-between', gap: space.xSmall },
   pillPlace: { flexGrow: 1, flexShrink: 1, maxWidth: 150 },
