@@ -201,18 +201,29 @@ const withOwnBackupRules = (config: ExpoConfig): ExpoConfig =>
     return manifest;
   });
 
-/** The app has one look, but a dark phone would darken its dialogs, and the strip behind the phone's own buttons. */
-const withLightLook = (config: ExpoConfig): ExpoConfig =>
+const withLinesInMainApplication = (config: ExpoConfig, start: string, lines: string): ExpoConfig =>
   withMainApplication(config, (main) => {
-    const start = 'super.onCreate()\n';
-    const delegate = 'androidx.appcompat.app.AppCompatDelegate';
-    const light = `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`;
     const { contents } = main.modResults;
-    if (!contents.includes(start))
-      throw new Error(`MainApplication no longer has '${start.trim()}'. Adapt app.config.ts.`);
-    if (!contents.includes(light)) main.modResults.contents = contents.replace(start, start + light);
+    if (!contents.includes(`${start}\n`))
+      throw new Error(`MainApplication no longer has '${start}'. Adapt app.config.ts.`);
+    if (!contents.includes(lines)) main.modResults.contents = contents.replace(`${start}\n`, `${start}\n${lines}`);
     return main;
   });
+
+/** The app has one look, but a dark phone would darken its dialogs, and the strip behind the phone's own buttons. */
+const withLightLook = (config: ExpoConfig): ExpoConfig => {
+  const delegate = 'androidx.appcompat.app.AppCompatDelegate';
+  const light = `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`;
+  return withLinesInMainApplication(config, 'super.onCreate()', light);
+};
+
+/** Android links one class of a package by itself. The video package has its views in two more. */
+const withVideoViews = (config: ExpoConfig): ExpoConfig => {
+  const added = ['OTRNPublisherPackage', 'OTRNSubscriberPackage'].map(
+    (name) => `          add(com.opentokreactnative.${name}())\n`,
+  );
+  return withLinesInMainApplication(config, 'PackageList(this).packages.apply {', added.join(''));
+};
 
 const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
@@ -287,7 +298,9 @@ export default (context: ConfigContext): ExpoConfig =>
   withoutUnkeyedModules(
     withFirebaseAsPods(
       withOwnPushLinks(
-        withOwnBackupRules(withLightLook(withServices(withVideoSparingTheMicrophone(appConfig(context))))),
+        withOwnBackupRules(
+          withVideoViews(withLightLook(withServices(withVideoSparingTheMicrophone(appConfig(context))))),
+        ),
       ),
     ),
   );

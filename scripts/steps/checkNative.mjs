@@ -1,10 +1,17 @@
-import { cp, mkdtemp, rm, symlink } from 'node:fs/promises';
+import { cp, mkdtemp, readFile, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { root, run, runTool } from './run.mjs';
 
 const PROJECT = ['package.json', 'app.json', 'app.config.ts', 'react-native.config.js', 'scripts/phoneServices.js'];
 const LINKED = ['node_modules', 'src', 'modules'];
+
+/** Where each system learns of the views of live lessons, which the video package leaves to the app. */
+const VIEWS = ['OTRNPublisher', 'OTRNSubscriber'];
+const VIEW_LISTS = {
+  android: 'android/app/src/main/java/com/tovanik/app/MainApplication.kt',
+  ios: 'code/build/generated/ios/ReactCodegen/RCTThirdPartyComponentsProvider.mm',
+};
 
 /** In a folder of its own with the example's `.env`: a developer's own keys and native projects stay as they are. */
 const inScratchProject = async (work) => {
@@ -30,5 +37,8 @@ export const checkNativeProject = (platform) =>
     const generator = `${root}node_modules/react-native/scripts/generate-codegen-artifacts.js`;
     const generated = await run(process.execPath, [generator, '-p', cwd, '-t', platform, '-o', `${cwd}/code`], options);
     // It tells of a package that it can't read, and may still end well.
-    return { ...generated, ok: generated.ok && !/\[Codegen\].*(Error|Failed)/i.test(generated.output) };
+    if (!generated.ok || /\[Codegen\].*(Error|Failed)/i.test(generated.output)) return { ...generated, ok: false };
+    const list = await readFile(join(cwd, VIEW_LISTS[platform]), 'utf8');
+    const missing = VIEWS.filter((view) => !list.includes(view));
+    return { ok: missing.length === 0, output: `${VIEW_LISTS[platform]} lacks ${missing.join(' and ')}.` };
   });
