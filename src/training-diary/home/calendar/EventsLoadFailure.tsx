@@ -15,6 +15,7 @@ export const EventsLoadFailure = ({ onRetry }: { onRetry(): void }) => (
 );
 
 const styles = StyleSheet.create({
+  // At the left: in the month view the round button of new activities lies over its right end.
   band: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -24,7 +25,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.small,
     backgroundColor: colors.whiteSmoke,
   },
-  message: { ...text.label, flex: 1, fontFamily: font.BOLD, color: colors.red },
+  message: { ...text.label, flexShrink: 1, fontFamily: font.BOLD, color: colors.red },
   retry: { minHeight: TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: space.large },
   retryText: { ...text.label, fontFamily: font.BOLD, color: colors.deepGreen, textDecorationLine: 'underline' },
 });
