@@ -11,7 +11,7 @@ import type { RouteParams } from '@/navigator/routeParams';
 import { analytics } from '@/platform/analytics';
 import { getStore, saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
-import { editLoggedHorseEvent, loadHorseEvent, loadMyHorses } from '@/state/training-diary';
+import { editLoggedHorseEvent, getMyHorses, loadHorseEvent, loadMyHorses } from '@/state/training-diary';
 import { testHorse } from '../testHorse';
 import CreateHorseEvent from './CreateHorseEvent';
 import EditHorseEvent from './EditHorseEvent';
@@ -403,6 +403,18 @@ describe('a stored event', () => {
     await screen.findByText('This activity has been deleted.');
     expect(onHorseEventDeleted).toHaveBeenCalledTimes(1);
     expect(screen.queryByDisplayValue('Kept') !== null).toBe(call.startsWith('PATCH'));
+  });
+
+  it('drops the horse that is shared no more when its event is refused', async () => {
+    let isRefused = false;
+    const { store } = await edit({
+      answer: (call) => {
+        isRefused ||= call === 'GET /v2/e';
+        if (call === 'GET /v2/e') return { status: 403 };
+        return isRefused && call.endsWith('/horses/my') ? { body: [testHorse('Saga')] } : undefined;
+      },
+    });
+    await waitFor(() => expect(getMyHorses(store.getState())?.map(({ name }) => name)).toEqual(['Saga']));
   });
 
   it('keeps what was typed through new analyses and the late save of another event, and leaves once it is gone', async () => {

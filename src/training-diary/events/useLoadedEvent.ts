@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { AnalysesListDataSource } from '@/analysis/AnalysesListDataSource';
-import { getHorseEvent, type HorseEventRecord, isEventGone } from '@/core/api';
-import { createLogger } from '@/core/log';
+import { getHorseEvent, type HorseEventRecord, isEventGone, isOutOfReach } from '@/core/api';
+import { createLogger, logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getHorseEventData, loadHorseEvent, patchLoadedHorseEventData } from '@/state/training-diary';
+import { getHorseEventData, loadHorseEvent, loadMyHorses, patchLoadedHorseEventData } from '@/state/training-diary';
 
 const TAG = 'EditHorseEvent';
 const logger = createLogger(TAG);
@@ -38,6 +38,8 @@ export const useLoadedEvent = ({ eventId, onHorseEventDeleted }: ScreenProps<'Ed
         setFailure(isEventGone(error) ? 'gone' : 'failed');
         // The list that led here still shows it.
         if (isEventGone(error)) onHorseEventDeleted?.({ subsequentToo: false });
+        // Its horse may be shared no more.
+        else if (isOutOfReach(error)) dispatch(loadMyHorses()).catch(logUnhandled(TAG));
       },
     );
   }, [dispatch, eventId, onHorseEventDeleted]);
