@@ -48,7 +48,8 @@ export class RideHubs {
       },
       onCall: (target, argument) => {
         const ride = this.ownRide(visitor);
-        if (target === 'savePoints') this.savePoints(ride, argument);
+        if (target === 'savePoints') this.savePoints(ride, argument, visitor);
+        // Also by a rider from whom the horse was taken on the way.
         else if (target === 'completed') this.complete(ride);
         else throw refuse(404, 'UNKNOWN_METHOD');
         this.database.changed();
@@ -83,11 +84,12 @@ export class RideHubs {
   private ownRide({ eventId, actorType, account }: Visitor): Ride {
     const ride = rideOf(this.database, eventId);
     if (!ride || !account || actorType !== 'publisher') throw refuse(403, 'PUBLISHER_ONLY');
-    checkRideRole(this.database, eventId, account, actorType);
+    if (ride.publisherId !== account.id) throw refuse(403, 'NOT_YOUR_RIDE');
     return ride;
   }
 
-  private savePoints(ride: Ride, batch: unknown): void {
+  private savePoints(ride: Ride, batch: unknown, { account, actorType }: Visitor): void {
+    if (account) checkRideRole(this.database, ride.eventId, account, actorType);
     if (!Value.Check(Batch, batch)) throw refuse(400, 'INVALID_POINTS');
     if (ride.completedDate) throw refuse(409, 'RIDE_IS_COMPLETED');
     const points = withoutRepeated(ride.route, batch.points);

@@ -100,6 +100,20 @@ test('only the rider writes, and only the people of the horse look', async () =>
   expect(answers.map(({ statusCode }) => statusCode)).toEqual([403, 403, 403, 403, 403]);
 });
 
+test('a rider from whom the horse is taken on the way can end the ride and nothing else', async () => {
+  const share = (...participants: object[]) =>
+    lisa('PUT', `/trainingDiary/horses/${horseIds.max}/share`, { participants });
+  await share({ userId: riderId, accessLevel: 'fullAccess' });
+  const anna = await server.rider();
+  eventId = (await anna('POST', `/trainingDiary/event/planned/track?horseId=${horseIds.max}`)).json().id;
+  const { hub } = await join('publisher', riderSignIn);
+  await hub.invoke('savePoints', { points: [point(59)] });
+  await share();
+  await expect(hub.invoke('savePoints', { points: [point(60)] })).rejects.toThrow('NOT_YOUR_HORSE');
+  await hub.invoke('completed', {});
+  expect((await lisa('GET', ride('details'))).json().completedDate).toEqual(expect.any(String));
+});
+
 test('a shared link lets a stranger watch that ride and nothing more', async () => {
   const { pathname } = new URL((await lisa('POST', ride('share'))).json().shareUrl);
   const share = pathname.split('/').at(-1);
