@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { settle } from '@/core/api/testServer';
 import { NavigationService } from '@/navigator/NavigationService';
+import { sendSignal } from '@/platform/browser/signals';
 import { invalidateActivities, pendingActivitiesLoaded } from '@/state/activities';
 import { booking, expectInFront, goBack, openActivityTab, press } from '../activityTab.testing';
 
@@ -9,6 +10,8 @@ import { booking, expectInFront, goBack, openActivityTab, press } from '../activ
 jest.mock('@/components/lists/RecyclingList', () => ({
   RecyclingList: jest.requireActual('react-native-web').FlatList,
 }));
+
+afterEach(() => jest.useRealTimers());
 
 const trainer = { type: 'Trainer' };
 const declined = booking({ status: 'declined', isReversedBooking: true });
@@ -40,6 +43,27 @@ it('marks news as seen with the load of their tab, and loads again on return onl
   change();
   await act(settle);
   expect(loads()).toHaveLength(before + 1);
+});
+
+it('loads again in an app that was left open until the next day', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 4, 5, 21), advanceTimers: true });
+  const { loads } = await openActivityTab({ profile: trainer });
+  const leaveUntil = async (moment: Date) => {
+    sendSignal('appState', 'background');
+    jest.setSystemTime(moment);
+    act(() => sendSignal('appState', 'active'));
+    await act(settle);
+    return loads().length;
+  };
+  expect(await leaveUntil(new Date(2025, 4, 5, 22))).toBe(1);
+  expect(await leaveUntil(new Date(2025, 4, 6, 7))).toBe(2);
+
+  // Nothing is marked as seen, nor asked for, behind another screen.
+  act(() => NavigationService.navigate('TrainersHome'));
+  expect(await leaveUntil(new Date(2025, 4, 7, 7))).toBe(2);
+  goBack();
+  await act(settle);
+  expect(loads()).toHaveLength(3);
 });
 
 it('tells the rider of a refused removal and shows the booking again', async () => {

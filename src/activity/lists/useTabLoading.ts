@@ -1,10 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import { useToday } from '@/components/hooks/useToday';
 import type { ActivityListFilters } from '@/core/api';
 import { throttle } from '@/core/events';
 import { useLinkTo } from '@/navigator/links/useLinkTo';
-import { type ActivityList, getShouldRefreshActivities, hasOwnChange, refreshedActivities } from '@/state/activities';
+import {
+  type ActivityList,
+  getShouldRefreshActivities,
+  hasOwnChange,
+  invalidateActivities,
+  refreshedActivities,
+} from '@/state/activities';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppDispatch, AppState } from '@/state/types';
 import { BookingService } from '../BookingService';
@@ -64,6 +71,14 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   useEffect(() => {
     if (isChanged && navigation.isFocused()) dispatch(ifRefreshIsDue(onLoad));
   }, [dispatch, isChanged, navigation, onLoad]);
+  // Yesterday's lessons would still be upcoming, and called today's.
+  const today = useToday();
+  const loadedOn = useRef(today);
+  useEffect(() => {
+    if (loadedOn.current === today) return;
+    loadedOn.current = today;
+    dispatch(invalidateActivities());
+  }, [dispatch, today]);
 
   const onLoadMore = useMemo(
     () => throttle(() => dispatch(loadNextPage(query, getList)), LEAST_PAUSE_BETWEEN_PAGES),
