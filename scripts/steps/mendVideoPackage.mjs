@@ -2,7 +2,10 @@ import { readFile, rename, writeFile } from 'node:fs/promises';
 import { root } from './run.mjs';
 
 const PACKAGE = `${root}node_modules/opentok-react-native/`;
+const ANDROID = 'android/src/main/java/com/opentokreactnative/';
 const SPEC = 'RNOpentokReactNativeSpec';
+
+const swap = (old, own) => (text) => (own.includes(old) && text.includes(own) ? text : text.replaceAll(old, own));
 
 /**
  * React Native's code generator refuses a union of an object and a boolean, and with it every phone build. The package
@@ -31,21 +34,66 @@ const withSharedHeaders = (text) =>
     )
     .replace(`<OpentokReactNative/${SPEC}.h>`, `<${SPEC}/${SPEC}.h>`);
 
-const MENDS = {
-  'src/NativeOpentok.ts': withReadableTypes,
-  'package.json': withNamedViews,
-  'OpentokReactNative.podspec': withoutGeneratedCode,
-  'ios/OpentokReactNative.mm': withSharedHeaders,
-  'ios/OTRNPublisherComponentView.mm': withSharedHeaders,
-  'ios/OTRNSubscriberComponentView.mm': withSharedHeaders,
+/** An error's code is a number, and a stream may have no id: an iPhone ended the app over either. */
+const withTextOfAnything = (text) =>
+  text.replace(
+    /std::string\(\[(\w+\[@"\w+"\])(?: \?: @"")? UTF8String\]\)/g,
+    'std::string([[NSString stringWithFormat:@"%@", $1 ?: @""] UTF8String])',
+  );
+
+/** Either system ended the app when a lost connection to someone was back: nothing hears of that event. */
+const CAPTION = '- (void)handleCaptionReceived:';
+const withReconnection = swap(CAPTION, `- (void)handleReconnected:(NSDictionary *)eventData {}\n\n${CAPTION}`);
+const withoutReconnection = swap('emitOpenTokEvent("onReconnected", payload)', '');
+
+/** A view comes back when the screen above it closes: it would film anew, and the others' views ended the app. */
+const onlyOnce = (field) =>
+  swap('super.onAttachedToWindow()\n', `super.onAttachedToWindow()\n        if (${field} != null) return\n`);
+
+/** Nobody was told that the network is lost: one listener is set twice in the place of two. */
+const withLostNetwork = (text) =>
+  text
+    .replace(/(setMuteListener\(this\);\s+session\.)setMuteListener/, '$1setReconnectionListener')
+    .replace(/(emitOnSessionReconnect(?:ing|ed))\(null\)/g, '$1(EventUtils.prepareJSSessionMap(session))');
+
+/** What is published is looked for among the drawn views. One that wasn't drawn yet was never published. */
+const PUBLISH = 'public void publish(String sessionId, String publisherId) {\n';
+const publishOnceDrawn = {
+  android: swap(
+    PUBLISH,
+    `${PUBLISH}        UiThreadUtil.runOnUiThread(() -> publishNow(sessionId, publisherId));
+    }
+
+    private void publishNow(String sessionId, String publisherId) {\n`,
+  ),
+  ios: swap(
+    '    [impl publish:sessionId publisherId:publisherId];',
+    '    dispatch_async(dispatch_get_main_queue(), ^{ [self->impl publish:sessionId publisherId:publisherId]; });',
+  ),
+  // An iPhone's views have these 100 ms already.
+  script: swap('this.state.publisherId), 0)', 'this.state.publisherId), 100)'),
 };
 
-/** Fits the video package (2.33) to the installed React Native (0.86). */
+const MENDS = [
+  ['package.json', withNamedViews],
+  ['src/NativeOpentok.ts', withReadableTypes],
+  ['lib/module/OTPublisher.js', publishOnceDrawn.script],
+  ['OpentokReactNative.podspec', withoutGeneratedCode],
+  ['ios/OpentokReactNative.mm', withSharedHeaders, publishOnceDrawn.ios],
+  ['ios/OTRNPublisherComponentView.mm', withSharedHeaders, withTextOfAnything],
+  ['ios/OTRNSubscriberComponentView.mm', withSharedHeaders, withTextOfAnything, withReconnection],
+  ['ios/OTRNSubscriberComponentView.swift', swap('= NSNull()', '= [String: Any]()')],
+  [`${ANDROID}OTRNPublisher.kt`, onlyOnce('publisher')],
+  [`${ANDROID}OTRNSubscriber.kt`, onlyOnce('subscriber'), withoutReconnection],
+  [`${ANDROID}OpentokReactNativeModule.java`, withLostNetwork, publishOnceDrawn.android],
+];
+
+/** Fits the video package (2.33) to the installed React Native (0.86), and to a lesson's ups and downs. */
 export const mendVideoPackage = async () => {
-  for (const [name, mend] of Object.entries(MENDS)) {
+  for (const [name, ...mends] of MENDS) {
     const file = PACKAGE + name;
     const text = await readFile(file, 'utf8');
-    const mended = mend(text);
+    const mended = mends.reduce((before, mend) => mend(before), text);
     if (mended === text) continue;
     // A new file: the old one may be a link into a store of packages.
     await writeFile(`${file}.new`, mended);
