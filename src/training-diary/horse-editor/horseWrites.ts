@@ -58,12 +58,12 @@ export const saveHorse = (dispatch: AppDispatch, { horseId, horseData, newPhoto,
         expectSamePerson();
         // The data is saved, and the diary shows it also when the photo is given up.
         dispatch(loadMyHorses()).catch(logUnhandled('EditHorse'));
-        if (horseId) announceHorseChange();
+        if (horseId) announceHorseChange(dispatch);
         throw error;
       });
       expectSamePerson();
     }
-    if (horseId) announceHorseChange();
+    if (horseId) announceHorseChange(dispatch);
 
     const saved = (await dispatch(loadMyHorses())).find((horse) => horse.id === id);
     expectSamePerson();
@@ -76,6 +76,6 @@ export const removeHorse = (dispatch: AppDispatch, horseId: string) =>
   whileSaving(dispatch, async (expectSamePerson) => {
     await deleteHorse(horseId).catch(ignoreGone);
     expectSamePerson();
-    announceHorseChange();
+    announceHorseChange(dispatch);
     await dispatch(loadMyHorses());
   });

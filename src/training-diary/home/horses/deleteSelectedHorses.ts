@@ -4,6 +4,7 @@ import { TokenStore } from '@/core/api/tokens';
 import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { errorMessage, logError } from '@/core/log';
+import { getStore } from '@/state/getStore';
 import { announceHorseChange } from '../../announceHorseChange';
 import { reloadHorses } from './useHorsesList';
 
@@ -33,7 +34,7 @@ const askToDelete = oneAtATime((horses: Horse[]) =>
 
 const showDeletion = () => {
   reloadHorses();
-  announceHorseChange();
+  announceHorseChange(getStore().dispatch);
 };
 
 export const deleteSelectedHorses = async (horses: Horse[]) => {
