@@ -5,6 +5,7 @@ import type { InvoiceListEntry } from '@/core/api';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { NavigationService, navigationRef } from '@/navigator/NavigationService';
+import { sendSignal } from '@/platform/browser/signals';
 import { saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
 import { InvoiceListLoader } from './InvoiceListLoader';
@@ -31,6 +32,8 @@ const entry = (changes: object = {}): InvoiceListEntry => ({
   activityType: 'training',
   ...changes,
 });
+
+afterEach(() => jest.useRealTimers());
 
 const LIST = 'GET /PaymentInvoiceV2/list';
 const ALL = `${LIST}?filter=All&sort=DateDesc`;
@@ -120,4 +123,27 @@ it('narrows the list to one rider, and takes it back for the screen beneath', as
   act(() => void NavigationService.back());
   act(() => void NavigationService.back());
   await waitFor(() => expect(server.requests).toEqual([ALL, `${ALL}&riderId=eva`, ALL]));
+});
+
+it('loads the invoices again in an app that was left open until the next day', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 27, 21), advanceTimers: true });
+  const { server, store } = start();
+  server.answer(ALL, { invoices: [] });
+  drawScreen(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Payments">{() => <Transactions />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+    store,
+  );
+  const leaveUntil = async (moment: Date) => {
+    sendSignal('appState', 'background');
+    jest.setSystemTime(moment);
+    act(() => sendSignal('appState', 'active'));
+    await act(settle);
+    return server.requests.length;
+  };
+  expect(await leaveUntil(new Date(2026, 11, 27, 22))).toBe(1);
+  expect(await leaveUntil(new Date(2026, 11, 28, 7))).toBe(2);
 });

@@ -1,7 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
+import { useToday } from '@/components/hooks/useToday';
 import { InvoiceFilter, SortOrder } from '@/core/api';
+import type { DayKey } from '@/core/format';
 import { useLinkTo } from '@/navigator/links/useLinkTo';
 import { InvoiceListLoader } from '../InvoiceListLoader';
 import type { TabFilter } from './InvoiceFilters';
@@ -16,16 +18,18 @@ export const useInvoiceSearch = (riderId: string | undefined) => {
   const isNewestFirst = newestFirst[filter];
   const askedFilter = filter === InvoiceFilter.ALL && hidesDrafts ? InvoiceFilter.PAID_AND_NOT_PAID : filter;
 
-  const hasLoaded = useRef(false);
+  // Invoices left open since yesterday may have been paid, or be overdue now.
+  const today = useToday();
+  const loadedOn = useRef<DayKey>(null);
   useFocusEffect(
     useCallback(() => {
       const sortOrder = isNewestFirst ? SortOrder.DATE_DESC : SortOrder.DATE_ASC;
       const search = { filter: askedFilter, sortOrder, riderId };
       // All screens share one list: another may have filled it with its own choice meanwhile.
-      if (hasLoaded.current && shallowEqual(search, InvoiceListLoader.getLatestSearch())) return;
-      hasLoaded.current = true;
+      if (loadedOn.current === today && shallowEqual(search, InvoiceListLoader.getLatestSearch())) return;
+      loadedOn.current = today;
       InvoiceListLoader.loadInvoices(search);
-    }, [askedFilter, isNewestFirst, riderId]),
+    }, [askedFilter, isNewestFirst, riderId, today]),
   );
   useLinkTo('Payments', InvoiceListLoader.reloadInvoices);
 
