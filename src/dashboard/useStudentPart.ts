@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useToday } from '@/components/hooks/useToday';
 import type { ApiRequestAction } from '@/core/store';
 import { getStudentPartStatus, type StudentPart } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
@@ -19,13 +20,15 @@ export const useStudentPart = (
   const load = useLoad();
   const isFocused = useIsFocused();
   const held = useAppSelector((state) => getStudentPartStatus(state, part, riderId));
-  const [hasAsked, setHasAsked] = useState(takesHeld);
+  // In a card left open since yesterday the next session may be over.
+  const today = useToday();
+  const [askedOn, setAskedOn] = useState(takesHeld ? today : null);
   const reload = () => load(request(riderId));
 
-  const isDue = !hasAsked || held === 'foreign';
+  const isDue = askedOn !== today || held === 'foreign';
   const ask = useEffectEvent(() => {
     reload();
-    setHasAsked(true);
+    setAskedOn(today);
   });
   useEffect(() => {
     if (isDue && isFocused) ask();

@@ -7,6 +7,7 @@ import { startTestServer } from '@/core/api/testServer';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { navigationRef } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
+import { sendSignal } from '@/platform/browser/signals';
 import { links } from '@/platform/links';
 import { createStore } from '@/state/store';
 import { Feedbacks } from './Feedbacks';
@@ -15,6 +16,8 @@ import { NextSession } from './NextSession';
 jest.mock('@/components/lists/RecyclingList', () => ({
   RecyclingList: jest.requireActual('react-native-web').FlatList,
 }));
+
+afterEach(() => jest.useRealTimers());
 
 const Stack = createNativeStackNavigator();
 
@@ -53,6 +56,22 @@ it('counts the accepted sessions, and drops the next one once it is declined', a
   act(() => details.afterDecline?.());
   await screen.findByText('No booked sessions');
   await screen.findByText('0 booked, in total 3 bookings');
+});
+
+it('asks again in a card that was left open until the next day', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 11, 27, 21), advanceTimers: true });
+  const server = startTestServer();
+  server.answer(NEXT, { nextSessions: [lesson] });
+  server.answer(ALL, []);
+  draw(<NextSession student={eva} />);
+  await screen.findByRole('button', { name: /Eva Ek/ });
+
+  sendSignal('appState', 'background');
+  server.answer(NEXT, {}, 404);
+  jest.setSystemTime(new Date(2026, 11, 28, 7));
+  act(() => sendSignal('appState', 'active'));
+  await screen.findByText('No booked sessions');
+  expect(server.requests).toEqual([NEXT, ALL, NEXT, ALL]);
 });
 
 it('tells no failed load as a student without sessions', async () => {
