@@ -71,6 +71,8 @@ export const defineLocationTask = () => {
   appState.listen((state) => {
     if (state === 'active' && holders.size > 0) restart();
   });
+  // With location switched off no fix would come to end them, and Android shows the notice of a ride that is over.
+  settle();
 };
 
 export const phoneLocation: PhoneLocation = {

@@ -1,7 +1,7 @@
 import type { TaskManagerTaskExecutor } from 'expo-task-manager';
 import { sendSignal } from '../browser/signals';
 
-const mockPhone = { isUpdating: false, isInFront: true, task: undefined as TaskManagerTaskExecutor | undefined };
+const mockPhone = { isUpdating: true, isInFront: true, task: undefined as TaskManagerTaskExecutor | undefined };
 
 jest.mock('expo-task-manager', () => ({
   defineTask: (_: string, task: TaskManagerTaskExecutor) => (mockPhone.task = task),
@@ -31,7 +31,9 @@ const deliver = (heading: number) =>
 
 beforeAll(defineLocationTask);
 
-test('the updates that a killed app left running are ended by their next fix', async () => {
+test('the updates that a killed app left running are ended by the next start, or by a fix that comes after it', async () => {
+  await calm();
+  expect(mockPhone.isUpdating).toBe(false);
   mockPhone.isUpdating = true;
   await deliver(0);
   expect(mockPhone.isUpdating).toBe(false);
