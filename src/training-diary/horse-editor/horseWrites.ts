@@ -76,6 +76,7 @@ export const removeHorse = (dispatch: AppDispatch, horseId: string) =>
   whileSaving(dispatch, async (expectSamePerson) => {
     await deleteHorse(horseId).catch(ignoreGone);
     expectSamePerson();
-    announceHorseChange(dispatch);
     await dispatch(loadMyHorses());
+    expectSamePerson();
+    announceHorseChange(dispatch);
   });

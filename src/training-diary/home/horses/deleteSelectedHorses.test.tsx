@@ -54,7 +54,7 @@ it('deletes all in one call, and loads the horses and their analyses again', asy
       'GET /trainingDiary/horses/my',
     ]),
   );
-  expect(reloadAnalyses).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(reloadAnalyses).toHaveBeenCalledTimes(1));
   stop();
 });
 

@@ -3,10 +3,12 @@ import { deleteHorses, type Horse, isOutOfReach } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
-import { errorMessage, logError } from '@/core/log';
+import { errorMessage, logError, logUnhandled } from '@/core/log';
 import { getStore } from '@/state/getStore';
 import { announceHorseChange } from '../../announceHorseChange';
-import { reloadHorses } from './useHorsesList';
+import { refreshHorses } from './useHorsesList';
+
+const TAG = 'ManageHorses';
 
 const getDeletePopupTitle = ({ length: horseCount }: Horse[]) =>
   t(horseCount === 1 ? 'TrainingDiary.DELETE_HORSE_POPUP_TITLE' : 'TrainingDiary.DELETE_HORSES_POPUP_TITLE', {
@@ -32,9 +34,11 @@ const askToDelete = oneAtATime((horses: Horse[]) =>
   }),
 );
 
+/** The horses first: as long as one that is gone is selected, the diary's own load is refused. */
 const showDeletion = () => {
-  reloadHorses();
-  announceHorseChange(getStore().dispatch);
+  refreshHorses()
+    .then(() => announceHorseChange(getStore().dispatch))
+    .catch(logUnhandled(TAG));
 };
 
 export const deleteSelectedHorses = async (horses: Horse[]) => {
@@ -46,7 +50,7 @@ export const deleteSelectedHorses = async (horses: Horse[]) => {
     if (isSamePerson()) showDeletion();
   } catch (error) {
     const stack = error instanceof Error ? error.stack : undefined;
-    logError('ManageHorses', 'Error when deleting horses', { message: errorMessage(error), stack });
+    logError(TAG, 'Error when deleting horses', { message: errorMessage(error), stack });
     if (!isSamePerson()) return;
     // One that is gone already keeps the server from deleting the others, at every further try as well.
     if (isOutOfReach(error)) showDeletion();
