@@ -1,13 +1,17 @@
 import { File, FileMode } from 'expo-file-system';
 import {
+  getMediaLibraryPermissionsAsync,
   type ImagePickerAsset,
+  type ImagePickerOptions,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   type MediaType,
   UIImagePickerControllerQualityType,
   UIImagePickerPreferredAssetRepresentationMode,
+  VideoExportPreset,
 } from 'expo-image-picker';
+import { Asset } from 'expo-media-library';
 import { Platform } from 'react-native';
 import type { ImagePicker, PickedAsset, PickerOptions, PickerResult } from './contract';
 import { readCreationTime } from './creationTime';
@@ -38,10 +42,18 @@ const assetOf = ({
   ...(type === 'video' && { width, height }),
 });
 
-/** The package tells no video's date, but the file does. */
-const withCreationTime = async (asset: PickedAsset): Promise<PickedAsset> => {
-  const timestamp = await readCreationTime(async (offset, length) => {
-    const handle = new File(asset.uri).open(FileMode.ReadOnly);
+/** Most iPhones' owners were never asked, or have refused. */
+const mayReadPhotos = async () => Platform.OS === 'ios' && (await getMediaLibraryPermissionsAsync()).granted;
+
+/** The file of a trimmed video begins today: only the iPhone's library knows when it was filmed. */
+const timeInLibrary = async (assetId: string) => {
+  const time = await new Asset(`ph://${assetId}`).getCreationTime().catch(() => null);
+  return time === null ? undefined : new Date(time).toISOString();
+};
+
+const timeInFile = (uri: string) =>
+  readCreationTime(async (offset, length) => {
+    const handle = new File(uri).open(FileMode.ReadOnly);
     try {
       handle.offset = offset;
       return handle.readBytes(length);
@@ -49,7 +61,12 @@ const withCreationTime = async (asset: PickedAsset): Promise<PickedAsset> => {
       handle.close();
     }
   });
-  return { ...asset, timestamp };
+
+/** The package tells no video's date. */
+const withCreationTime = async (asset: ImagePickerAsset): Promise<PickedAsset> => {
+  const { uri, assetId } = asset;
+  const known = assetId && (await mayReadPhotos()) ? await timeInLibrary(assetId) : undefined;
+  return { ...assetOf(asset), timestamp: known ?? (await timeInFile(uri)) };
 };
 
 const codeOf = (error: unknown): PickerResult['errorCode'] => {
@@ -62,28 +79,37 @@ const answer = async (picking: Promise<ImagePickerResult>, includeCreationDate =
   try {
     const { canceled, assets } = await picking;
     if (canceled) return { didCancel: true };
-    const picked = assets.map(assetOf);
-    return { assets: includeCreationDate ? await Promise.all(picked.map(withCreationTime)) : picked };
+    return { assets: includeCreationDate ? await Promise.all(assets.map(withCreationTime)) : assets.map(assetOf) };
   } catch (error) {
     return { errorCode: codeOf(error), errorMessage: String(error) };
   }
 };
 
+/** An app that may read the photos is handed the whole video after all, unless the part is encoded anew. */
+const trimming = async (): Promise<ImagePickerOptions> => ({
+  allowsEditing: true,
+  ...((await mayReadPhotos()) && { videoExportPreset: VideoExportPreset.HEVC_3840x2160 }),
+});
+
+const pickFromLibrary = async ({
+  mediaType,
+  videoQuality,
+  allowsVideoEditing,
+  durationLimitSeconds = 0,
+}: PickerOptions) =>
+  launchImageLibraryAsync({
+    mediaTypes: MEDIA_TYPES[mediaType],
+    // An iPhone keeps its photos as HEIC, which most others can't show.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    // Without it an app that may read the photos fails at a video that is in iCloud alone.
+    shouldDownloadFromNetwork: true,
+    videoMaxDuration: durationLimitSeconds,
+    ...(videoQuality && { videoQuality: UIImagePickerControllerQualityType.High }),
+    // Android trims no video, but would offer to crop a photo.
+    ...(Platform.OS === 'ios' && allowsVideoEditing && (await trimming())),
+  });
+
 export const imagePicker: ImagePicker = {
   camera: ({ mediaType }) => answer(launchCameraAsync({ mediaTypes: MEDIA_TYPES[mediaType] })),
-  library: ({ mediaType, includeCreationDate, videoQuality, allowsVideoEditing, durationLimitSeconds = 0 }) =>
-    answer(
-      launchImageLibraryAsync({
-        mediaTypes: MEDIA_TYPES[mediaType],
-        // An iPhone keeps its photos as HEIC, which most others can't show.
-        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
-        // Without it an app that may read the photos fails at a video that is in iCloud alone.
-        shouldDownloadFromNetwork: true,
-        // Android trims no video, but would offer to crop a photo.
-        allowsEditing: Platform.OS === 'ios' && !!allowsVideoEditing,
-        videoMaxDuration: durationLimitSeconds,
-        ...(videoQuality && { videoQuality: UIImagePickerControllerQualityType.High }),
-      }),
-      includeCreationDate,
-    ),
+  library: (options) => answer(pickFromLibrary(options), options.includeCreationDate),
 };
