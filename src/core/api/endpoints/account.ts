@@ -2,9 +2,19 @@ import { getJson, getUnauthorizedJson, post, postJson, put, remove } from '../cl
 import { path } from '../query';
 import type { PendingActivities, PendingActivitiesList, ProfileChanges, UserProfile } from '../records';
 
-export const getProfileData = () => getJson<UserProfile>('/users/me');
+let answeredChanges = 0;
 
-export const updateUser = (changes: ProfileChanges) => put<UserProfile>('/users/me', changes);
+/** A profile on its way while a change was answered may be from before it, and is asked for again. */
+export const getProfileData = async (): Promise<UserProfile> => {
+  const changesBefore = answeredChanges;
+  const profile = await getJson<UserProfile>('/users/me');
+  return answeredChanges === changesBefore ? profile : getProfileData();
+};
+
+export const updateUser = (changes: ProfileChanges) =>
+  put<UserProfile>('/users/me', changes).finally(() => {
+    answeredChanges += 1;
+  });
 
 export const updateFavorites = (trainerIds: string[]) => updateUser({ favoriteTrainers: trainerIds });
 
