@@ -193,11 +193,11 @@ const withOwnPushLinks = (config: ExpoConfig): ExpoConfig =>
     return manifest;
   });
 
-/** The attribution package brings rules of its own about backups, and the build stops over which to take. */
+/** Packages bring rules of their own about backups, and the build stops over which to take. */
 const withOwnBackupRules = (config: ExpoConfig): ExpoConfig =>
   withAndroidManifest(config, (manifest) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
-    attributes['tools:replace'] = 'android:dataExtractionRules,android:fullBackupContent';
+    attributes['tools:replace'] = 'android:allowBackup,android:dataExtractionRules,android:fullBackupContent';
     return manifest;
   });
 
@@ -246,6 +246,8 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   android: {
     ...config.android,
     googleServicesFile: environment.GOOGLE_SERVICES_JSON || undefined,
+    // It would hold only what the services' packages know a phone by, and bring that to the next one.
+    allowBackup: false,
     // Positions reach the app as jobs that outlast a restart of the phone, and Android refuses those without it.
     permissions: ['android.permission.RECEIVE_BOOT_COMPLETED', ...liveLessonPermissions],
     intentFilters: [
