@@ -261,7 +261,8 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   },
   locales: { sv: { ios: swedishTexts } },
   plugins: [
-    ['expo-build-properties', { ios: needsFrameworks ? frameworks : {} }],
+    // Without scenes, iOS 27 ends an app built with its own tools as soon as it starts.
+    ['expo-build-properties', { ios: { enableSceneSupport: true, ...(needsFrameworks && frameworks) } }],
     [
       'expo-splash-screen',
       { image: './src/components/assets/app-icon-foreground.png', imageWidth: 288, backgroundColor: '#21605A' },
