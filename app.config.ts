@@ -42,7 +42,12 @@ const swedishTexts = {
 
 const notificationIcon = './src/components/assets/notification-icon.png';
 
-const pushOptions = { mode: isRelease ? 'production' : 'development', smallIcons: [notificationIcon] };
+const pushOptions = {
+  mode: isRelease ? 'production' : 'development',
+  smallIcons: [notificationIcon],
+  // The app's own oldest system. The plugin's is so old that Xcode refuses to build for it.
+  iPhoneDeploymentTarget: '16.4',
+};
 
 const facebookOptions = {
   appID: environment.EXPO_PUBLIC_FACEBOOK_APP_ID,
