@@ -67,7 +67,9 @@ export class Analyser {
 
   private finish(analysis: Analysis): void {
     const seed = this.database.records.rideAnalyses.indexOf(analysis);
-    analysis.metrics = sampleMetrics(analysis.trackingMode, analysis.pace, 0.75, seed);
+    const metrics = sampleMetrics(analysis.trackingMode, analysis.pace, 0.75, seed);
+    const totalTimeSeconds = (analysis.video?.durationMillis ?? 0) / 1000;
+    analysis.metrics = analysis.trackingMode === 'horse' ? { ...metrics, totalTimeSeconds } : metrics;
     analysis.status = 'paid';
   }
 

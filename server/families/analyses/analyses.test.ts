@@ -72,6 +72,14 @@ test('a picked video is listed once it has arrived, and has its result before it
   expect(await read(lisa, 'rider/check-not-paid-analysis-v2')).toEqual({ shouldShowTipsFirst: false });
 });
 
+test("a horse's result counts the seconds of its video", async () => {
+  const id = await create({ videoSource: 'upload', trackingMode: 'horse' });
+  await upload(id, 'source');
+  await lisa('POST', `${base}/rider/${id}/source-video-uploaded`);
+  await control('POST', 'analysis-progress', { analysisId: id, progress: 1, startedMsAgo: 0 });
+  expect((await resultOf(lisa, id)).metrics).toMatchObject({ totalTimeSeconds: 12 });
+});
+
 test.each([
   ['no video', Buffer.from('These are words.')],
   ['cut short', clip.subarray(0, 56)],
