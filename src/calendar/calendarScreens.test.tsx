@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { drawScreen } from '@/components/testWindow';
 import type { ActivityRecord, BookingRequest, CalendarDay, CalendarTimeSlot } from '@/core/api';
-import { type Asked, serve } from '@/core/api/testServer';
+import { type Asked, serve, settle } from '@/core/api/testServer';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { english } from '@/core/i18n/texts/en';
 import { swedish } from '@/core/i18n/texts/sv';
@@ -184,6 +184,24 @@ describe('the calendar', () => {
     await screen.findByText('10:00');
     expect(getSelectedDate(store.getState())).toBe(tomorrow);
     expect(count('/Calendar')).toBe(1);
+  });
+
+  it.each(['Rider', 'Trainer'] as const)('goes on to the new day with a %s who left it on today', async (role) => {
+    const { store } = open(role, () => day({}));
+    const leaveUntil = async (moment: string) => {
+      sendSignal('appState', 'background');
+      jest.setSystemTime(Date.parse(moment));
+      act(() => sendSignal('appState', 'active'));
+      await act(settle);
+      return getSelectedDate(store.getState());
+    };
+    await press('Thursday 7 March 2024');
+    expect(await leaveUntil('2024-03-06T07:00:00Z')).toBe('2024-03-07');
+    await press('Wednesday 6 March 2024');
+    expect(await leaveUntil('2024-03-06T20:00:00Z')).toBe('2024-03-06');
+    expect(await leaveUntil('2024-03-08T07:00:00Z')).toBe('2024-03-08');
+    await act(async () => NavigationService.navigate('TimeSlotDetails', { id: 'a', routeName: 'Mar 08' }));
+    expect(await leaveUntil('2024-03-09T07:00:00Z')).toBe('2024-03-08');
   });
 
   it("tells a trainer that the feedback is sent, and asks for the deadline's day again", async () => {

@@ -19,7 +19,8 @@ import { CalendarLoader } from '../CalendarLoader';
 export const useCalendarDays = (isRider: boolean) => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [minDate] = useState(() => (isRider ? getToday() : null));
+  const [today, setToday] = useState(getToday);
+  const minDate = isRider ? today : null;
   const selectedDate = useAppSelector(getSelectedDate);
   const isUntouched = useAppSelector(isCalendarUntouched);
   const error = useAppSelector(getCalendarError);
@@ -35,7 +36,7 @@ export const useCalendarDays = (isRider: boolean) => {
 
   const load = useEffectEvent((day: DayKey) => {
     // The app may have been open since yesterday.
-    const firstDate = minDate ?? (isUntouched ? getToday() : day);
+    const firstDate = minDate ?? (isUntouched ? today : day);
     if (day < firstDate) select(firstDate);
     else CalendarLoader.loadCalendarForDate(day);
   });
@@ -45,17 +46,21 @@ export const useCalendarDays = (isRider: boolean) => {
   useEffect(() => {
     if (isFocused && isToBeAsked) load(selectedDate);
   }, [isFocused, isToBeAsked, selectedDate]);
-  useEffect(() => {
-    const expire = () => dispatch(expireCalendar());
-    const stopHearingReturns = onReturnToApp(expire);
-    const stopHearingPushes = addNotificationReceivedListener(({ notification }) => {
-      if (!notification.additionalData?.chatId) expire();
-    });
-    return () => {
-      stopHearingReturns();
-      stopHearingPushes();
-    };
-  }, [dispatch]);
+  // Who left the app on today's lessons wants those of the new day. A slot opened from here still means the old one.
+  const catchUp = useEffectEvent(() => {
+    const newToday = getToday();
+    if (isFocused && selectedDate === today) select(newToday);
+    setToday(newToday);
+    dispatch(expireCalendar());
+  });
+  useEffect(() => onReturnToApp(() => catchUp()), []);
+  useEffect(
+    () =>
+      addNotificationReceivedListener(({ notification }) => {
+        if (!notification.additionalData?.chatId) dispatch(expireCalendar());
+      }),
+    [dispatch],
+  );
   useEffect(() => CalendarLoader.cleanCalendar, []);
 
   return { selectedDate, minDate, select, error, retry: () => CalendarLoader.loadCalendarForDate(selectedDate) };
