@@ -120,8 +120,9 @@ const needsFrameworks = hasKeys('firebase', 'ios') || hasKeys('google', 'ios');
 
 const frameworks = {
   useFrameworks: 'static' as const,
-  // None may include React's headers. Expo exempts the packages that name React's core; this one names React alone.
-  forceStaticLinking: ['react-native-appsflyer'],
+  // None may include React's headers. Expo exempts the packages that name React's core, but misses it in the parts of
+  // the map's, and in this one that names React alone.
+  forceStaticLinking: ['react-native-maps', 'react-native-appsflyer'],
 };
 
 const withServices = (config: ExpoConfig): ExportedConfig =>
