@@ -3,6 +3,7 @@ import { TokenStore } from '@/core/api/tokens';
 import { i18n } from '@/core/i18n';
 import { systemAlert } from '@/platform/alert';
 import { getAchievementToNotifyAbout } from '@/state/achievements';
+import { hasOwnChange, refreshedActivities } from '@/state/activities';
 import { getAllChats } from '@/state/inbox';
 import { createStore } from '@/state/store';
 import { NavigationService } from '../NavigationService';
@@ -62,6 +63,16 @@ it('tells of bookings in an alert when the title is in the language of the app',
   expect(isHidden(push('New booking request'))).toBe(false);
   expect(isHidden(push('Ny bokningsförfrågan'))).toBe(true);
   expect(showAlert).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['a new request', push('New booking request'), true],
+  ['an answer to one', push('Booking cancelled', { deepLink: 'tovanik://myactivities' }), true],
+  ['something else', push('New invoice', { deepLink: 'tovanik://mypayments' }), false],
+])('has the activity lists in front loaded again only for news of theirs: %s', (_, notification, isNews) => {
+  dispatch(refreshedActivities());
+  isHidden(notification);
+  expect(hasOwnChange(getState())).toBe(isNews);
 });
 
 it('loads a shared horse and stays silent where the horses are in sight', () => {

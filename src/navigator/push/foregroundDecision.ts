@@ -5,9 +5,11 @@ import { createLogger } from '@/core/log';
 import { systemAlert } from '@/platform/alert';
 import type { ReceivedPush } from '@/platform/push';
 import { enqueueAchievement } from '@/state/achievements';
+import { invalidateActivities } from '@/state/activities';
 import { addChatToUnread } from '@/state/inbox';
 import { loadMyHorses } from '@/state/training-diary';
 import type { AppDispatch } from '@/state/types';
+import { findMatchingDeepLink } from '../links/findMatchingDeepLink';
 import { NavigationService } from '../NavigationService';
 
 type NotificationReceived = {
@@ -58,6 +60,9 @@ const celebrate = (fields: Fields, dispatch: AppDispatch) => {
   );
 };
 
+const leadsToActivities = ({ deepLink }: Fields) =>
+  deepLink !== undefined && findMatchingDeepLink(String(deepLink))?.deepLink.screen === 'ActivityHome';
+
 const isNobodySignedIn = () => TokenStore.isInitialized() && !TokenStore.getTokens().refreshToken;
 
 /** What the app does with a push that arrives while it is in front. True: the notice stays hidden. */
@@ -78,7 +83,10 @@ export const shouldSilenceNotification = (notification: ReceivedPush, dispatch: 
     return true;
   }
   // The server sends no kind for these: it writes them in the person's language.
-  if (title === t('General.NEW_BOOKING') || title === t('General.NEW_PROPOSAL')) {
+  const isNewBooking = title === t('General.NEW_BOOKING') || title === t('General.NEW_PROPOSAL');
+  // The list in front would contradict the notice.
+  if (isNewBooking || leadsToActivities(additionalData)) dispatch(invalidateActivities());
+  if (isNewBooking) {
     systemAlert.show(title, body);
     return true;
   }

@@ -8,7 +8,7 @@ type ActivityState = {
   pendingActivities: PendingActivities;
   /** The activity lists load again the next time one of them is shown. */
   shouldRefreshActivities: boolean;
-  /** The person has changed something, or a day is over: the list in front then loads at once. */
+  /** The person has changed something, a day is over, or a push tells of news: the list in front then loads at once. */
   hasOwnChange: boolean;
 };
 
