@@ -256,6 +256,8 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     allowBackup: false,
     // Positions reach the app as jobs that outlast a restart of the phone, and Android refuses those without it.
     permissions: ['android.permission.RECEIVE_BOOT_COMPLETED', ...liveLessonPermissions],
+    // Expo's template asks to appear on top of other apps, which only the debug build's own manifest should.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [
       {
         action: 'VIEW',
