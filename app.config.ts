@@ -47,6 +47,8 @@ const pushOptions = {
   smallIcons: [notificationIcon],
   // The app's own oldest system. The plugin's is so old that Xcode refuses to build for it.
   iPhoneDeploymentTarget: '16.4',
+  // Messages need no position, and Apple wants a text for the permission this part would ask.
+  disableLocation: true,
 };
 
 const facebookOptions = {
