@@ -5,6 +5,7 @@ import {
   AndroidConfig,
   type ExportedConfig,
   withAndroidManifest,
+  withMainActivity,
   withMainApplication,
   withPlugins,
   withPodfile,
@@ -209,20 +210,34 @@ const withOwnBackupRules = (config: ExpoConfig): ExpoConfig =>
     return manifest;
   });
 
-const withLinesInMainApplication = (config: ExpoConfig, start: string, lines: string): ExpoConfig =>
-  withMainApplication(config, (main) => {
-    const { contents } = main.modResults;
-    if (!contents.includes(`${start}\n`))
-      throw new Error(`MainApplication no longer has '${start}'. Adapt app.config.ts.`);
-    if (!contents.includes(lines)) main.modResults.contents = contents.replace(`${start}\n`, `${start}\n${lines}`);
-    return main;
+const withKotlinLines = (withFile: typeof withMainApplication, config: ExpoConfig, start: string, lines: string) =>
+  withFile(config, (file) => {
+    const { contents, path } = file.modResults;
+    if (!contents.includes(`${start}\n`)) throw new Error(`${path} no longer has '${start}'. Adapt app.config.ts.`);
+    if (!contents.includes(lines)) file.modResults.contents = contents.replace(`${start}\n`, `${start}\n${lines}`);
+    return file;
   });
+
+/**
+ * Android hands an app that it has ended meanwhile the link of its first start again. One that was pressed since comes
+ * apart from it, before any script could hear of it.
+ */
+const withNewestLink = (config: ExpoConfig): ExpoConfig => {
+  const keepNew = `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }\n\n`;
+  const isFromRecentApps = '(intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0';
+  const forgetOld = `    if (savedInstanceState != null || ${isFromRecentApps}) intent.data = null\n`;
+  const withBoth = withKotlinLines(withMainActivity, config, 'class MainActivity : ReactActivity() {', keepNew);
+  return withKotlinLines(withMainActivity, withBoth, 'override fun onCreate(savedInstanceState: Bundle?) {', forgetOld);
+};
 
 /** The app has one look, but a dark phone would darken its dialogs, and the strip behind the phone's own buttons. */
 const withLightLook = (config: ExpoConfig): ExpoConfig => {
   const delegate = 'androidx.appcompat.app.AppCompatDelegate';
   const light = `    ${delegate}.setDefaultNightMode(${delegate}.MODE_NIGHT_NO)\n`;
-  return withLinesInMainApplication(config, 'super.onCreate()', light);
+  return withKotlinLines(withMainApplication, config, 'super.onCreate()', light);
 };
 
 /** Android links one class of a package by itself. The video package has its views in two more. */
@@ -230,7 +245,7 @@ const withVideoViews = (config: ExpoConfig): ExpoConfig => {
   const added = ['OTRNPublisherPackage', 'OTRNSubscriberPackage'].map(
     (name) => `          add(com.opentokreactnative.${name}())\n`,
   );
-  return withLinesInMainApplication(config, 'PackageList(this).packages.apply {', added.join(''));
+  return withKotlinLines(withMainApplication, config, 'PackageList(this).packages.apply {', added.join(''));
 };
 
 const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
@@ -312,7 +327,9 @@ export default (context: ConfigContext): ExpoConfig =>
     withFirebaseAsPods(
       withOwnPushLinks(
         withOwnBackupRules(
-          withVideoViews(withLightLook(withServices(withVideoSparingTheMicrophone(appConfig(context))))),
+          withNewestLink(
+            withVideoViews(withLightLook(withServices(withVideoSparingTheMicrophone(appConfig(context))))),
+          ),
         ),
       ),
     ),
