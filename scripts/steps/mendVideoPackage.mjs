@@ -56,6 +56,17 @@ const withLostNetwork = (text) =>
     .replace(/(setMuteListener\(this\);\s+session\.)setMuteListener/, '$1setReconnectionListener')
     .replace(/(emitOnSessionReconnect(?:ing|ed))\(null\)/g, '$1(EventUtils.prepareJSSessionMap(session))');
 
+/** Android takes the camera from an app that was left, without an error: back in the lesson, the picture stayed black. */
+const withReleasedCamera = swap(
+  'context = reactContext;\n',
+  `context = reactContext;
+        reactContext.addLifecycleEventListener(new com.facebook.react.bridge.LifecycleEventListener() {
+            @Override public void onHostPause() { sharedState.getSessions().values().forEach(Session::onPause); }
+            @Override public void onHostResume() { sharedState.getSessions().values().forEach(Session::onResume); }
+            @Override public void onHostDestroy() {}
+        });\n`,
+);
+
 /** What is published is looked for among the drawn views. One that wasn't drawn yet was never published. */
 const PUBLISH = 'public void publish(String sessionId, String publisherId) {\n';
 const publishOnceDrawn = {
@@ -85,7 +96,7 @@ const MENDS = [
   ['ios/OTRNSubscriberComponentView.swift', swap('= NSNull()', '= [String: Any]()')],
   [`${ANDROID}OTRNPublisher.kt`, onlyOnce('publisher')],
   [`${ANDROID}OTRNSubscriber.kt`, onlyOnce('subscriber'), withoutReconnection],
-  [`${ANDROID}OpentokReactNativeModule.java`, withLostNetwork, publishOnceDrawn.android],
+  [`${ANDROID}OpentokReactNativeModule.java`, withLostNetwork, withReleasedCamera, publishOnceDrawn.android],
 ];
 
 /** Fits the video package (2.33) to the installed React Native (0.86), and to a lesson's ups and downs. */
