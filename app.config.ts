@@ -89,6 +89,15 @@ const liveLessonPermissions = [
   'READ_PHONE_STATE',
 ].map((name) => `android.permission.${name}`);
 
+/** What packages ask for without the app's need. */
+const unwantedPermissions = [
+  // To appear on top of other apps: Expo's template, whose debug build asks for it once more by itself.
+  'SYSTEM_ALERT_WINDOW',
+  // To sort riders by interests for advertisers: Facebook's package, which only signs them in here.
+  'ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
+  'ACCESS_ADSERVICES_TOPICS',
+].map((name) => `android.permission.${name}`);
+
 const mapOptions = {
   // Without it an iPhone shows Apple's map.
   iosGoogleMapsApiKey: environment.EXPO_PUBLIC_GOOGLE_MAPS_KEY_IOS,
@@ -273,8 +282,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
     allowBackup: false,
     // Positions reach the app as jobs that outlast a restart of the phone, and Android refuses those without it.
     permissions: ['android.permission.RECEIVE_BOOT_COMPLETED', ...liveLessonPermissions],
-    // Expo's template asks to appear on top of other apps, which only the debug build's own manifest should.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: unwantedPermissions,
     intentFilters: [
       {
         action: 'VIEW',
