@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { settle } from '@/core/api/testServer';
 import { NavigationService } from '@/navigator/NavigationService';
+import { shouldSilenceNotification } from '@/navigator/push/foregroundDecision';
 import { sendSignal } from '@/platform/browser/signals';
 import { invalidateActivities, pendingActivitiesLoaded } from '@/state/activities';
 import { booking, expectInFront, goBack, openActivityTab, press } from '../activityTab.testing';
@@ -43,6 +44,18 @@ it('marks news as seen with the load of their tab, and loads again on return onl
   change();
   await act(settle);
   expect(loads()).toHaveLength(before + 1);
+});
+
+it('marks news as seen that a push has brought into the list in front before the poll tells of them', async () => {
+  const { store, asked } = await openActivityTab({});
+  const views = () => asked.filter(({ path }) => path.includes('/view/')).map(({ path }) => path);
+  expect(views()).toEqual([]);
+  const additionalData = { deepLink: 'tovanik://myactivities' };
+  act(() => {
+    shouldSilenceNotification({ title: 'Booking accepted', body: '', additionalData }, store.dispatch);
+  });
+  await act(settle);
+  expect(views()).toEqual(['/users/me/pending-activities/view/upcoming']);
 });
 
 it('loads again in an app that was left open until the next day', async () => {

@@ -19,13 +19,18 @@ import { type ActivityTabDefinition, FilterProperty } from './tabDefinition';
 
 const LEAST_PAUSE_BETWEEN_PAGES = 100;
 
-type Query = { tab: ActivityTabDefinition; filters: ActivityListFilters };
+type Query = {
+  tab: ActivityTabDefinition;
+  filters: ActivityListFilters;
+  /** The load brings what the poll will tell of only later, with a dot on the tab that shows it already. */
+  isAheadOfPoll?: boolean;
+};
 export type ListSelector = (state: AppState) => ActivityList;
 
 const loadFirstPage =
-  ({ tab: { pending, firstPage }, filters }: Query) =>
+  ({ tab: { pending, firstPage }, filters, isAheadOfPoll }: Query) =>
   (dispatch: AppDispatch, getState: () => AppState) => {
-    if (pending?.isSet(getState())) dispatch(pending.markViewed());
+    if (pending && (isAheadOfPoll || pending.isSet(getState()))) dispatch(pending.markViewed());
     dispatch(firstPage(filters));
   };
 
@@ -61,16 +66,17 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
     dispatch(refreshedActivities());
   }, [dispatch]);
 
-  const onLoad = useCallback(() => setQuery((current) => ({ ...current })), []);
+  const onLoad = useCallback(() => setQuery(({ tab, filters }) => ({ tab, filters })), []);
+  const loadNews = useCallback(() => setQuery((current) => ({ ...current, isAheadOfPoll: true })), []);
   useEffect(() => BookingService.addOperationCompleteListener(onLoad), [onLoad]);
-  useLinkTo('ActivityHome', onLoad);
+  useLinkTo('ActivityHome', loadNews);
   useFocusBlur(() => dispatch(ifRefreshIsDue(onLoad)));
-  // A change that was sent from another screen may be saved only now, with this list in front.
+  // With this list in front, a push may tell of a change, or one that was sent from another screen be saved.
   const navigation = useNavigation();
   const isChanged = useAppSelector(hasOwnChange);
   useEffect(() => {
-    if (isChanged && navigation.isFocused()) dispatch(ifRefreshIsDue(onLoad));
-  }, [dispatch, isChanged, navigation, onLoad]);
+    if (isChanged && navigation.isFocused()) dispatch(ifRefreshIsDue(loadNews));
+  }, [dispatch, isChanged, navigation, loadNews]);
   // Yesterday's lessons would still be upcoming, and called today's.
   const today = useToday();
   const loadedOn = useRef(today);
