@@ -173,23 +173,44 @@ const withFirebaseAsPods = (config: ExpoConfig): ExpoConfig =>
     return podfile;
   });
 
-/**
- * Whenever a video starts or stops, even a muted one, expo-video turns the iPhone's audio session to playback, which
- * cuts off the microphone. It has no setting for that, so `package.json` has it built from source, with one line more.
- */
-const withVideoSparingTheMicrophone = (config: ExpoConfig): ExpoConfig =>
+/** Faults in packages' iOS sources, for which they have no setting. They are built from source for this. */
+const mendedSources = [
+  {
+    file: 'expo-video/ios/VideoManager.swift',
+    found: 'func setAudioSession() {\n',
+    mended: 'func setAudioSession() { if AVAudioSession.sharedInstance().category == .playAndRecord { return }\n',
+    fault: 'whenever a video starts or stops, even a muted one, the microphone falls silent',
+  },
+  // These two can go with SDK 58.
+  {
+    file: 'expo-modules-core/ios/Utilities/Utilities.swift',
+    found: 'UIApplication.shared.keyWindow?',
+    mended: 'SceneGeometry.keyWindow()?',
+    fault: 'in an app with scenes neither the photo picker nor the share sheet opens',
+  },
+  {
+    file: 'expo-apple-authentication/ios/AppleAuthenticationRequest.swift',
+    found: '= UIApplication.shared.keyWindow else',
+    mended: '= SceneGeometry.keyWindow() else',
+    fault: "in an app with scenes Apple's sign-in may end the app",
+  },
+];
+
+const withMendedSources = (config: ExpoConfig): ExpoConfig =>
   withPodfile(config, (podfile) => {
-    const file = 'node_modules/expo-video/ios/VideoManager.swift';
-    const line = 'func setAudioSession() {';
-    const guard = 'if AVAudioSession.sharedInstance().category == .playAndRecord { return }';
-    const complaint = `${file} no longer has '${line}'. Adapt app.config.ts, or a video silences the microphone.`;
-    if (!readFileSync(join(podfile.modRequest.projectRoot, file), 'utf8').includes(line)) throw new Error(complaint);
-    // The pods may be installed again after an upgrade, with no prebuild before it.
-    const patch = [
-      `video_manager = File.join(__dir__, '../${file}')`,
-      `File.write(video_manager, File.read(video_manager).sub("${line}\\n", "${line} ${guard}\\n"))`,
-      `raise "${complaint}" unless File.read(video_manager).include?("${guard}")`,
-    ].join('\n');
+    const patches = mendedSources.map(({ file, found, mended, fault }) => {
+      const source = `node_modules/${file}`;
+      const complaint = `${source} has changed. Adapt app.config.ts, or ${fault}.`;
+      const text = readFileSync(join(podfile.modRequest.projectRoot, source), 'utf8');
+      if (!text.includes(found) && !text.includes(mended)) throw new Error(complaint);
+      // The pods may be installed again after an upgrade, with no prebuild before it.
+      return [
+        `swift_file = File.join(__dir__, ${JSON.stringify(`../${source}`)})`,
+        `File.write(swift_file, File.read(swift_file).sub(${JSON.stringify(found)}, ${JSON.stringify(mended)}))`,
+        `raise ${JSON.stringify(complaint)} unless File.read(swift_file).include?(${JSON.stringify(mended)})`,
+      ].join('\n');
+    });
+    const patch = patches.join('\n');
     const { contents } = podfile.modResults;
     if (!contents.includes(patch)) podfile.modResults.contents = `${patch}\n${contents}`;
     return podfile;
@@ -295,7 +316,10 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   locales: { sv: { ios: swedishTexts } },
   plugins: [
     // Without scenes, iOS 27 ends an app built with its own tools as soon as it starts.
-    ['expo-build-properties', { ios: { enableSceneSupport: true, ...(needsFrameworks && frameworks) } }],
+    [
+      'expo-build-properties',
+      { ios: { enableSceneSupport: true, usePrecompiledModules: false, ...(needsFrameworks && frameworks) } },
+    ],
     [
       'expo-splash-screen',
       { image: './src/components/assets/app-icon-foreground.png', imageWidth: 288, backgroundColor: '#21605A' },
@@ -335,9 +359,7 @@ export default (context: ConfigContext): ExpoConfig =>
     withFirebaseAsPods(
       withOwnPushLinks(
         withOwnBackupRules(
-          withNewestLink(
-            withVideoViews(withLightLook(withServices(withVideoSparingTheMicrophone(appConfig(context))))),
-          ),
+          withNewestLink(withVideoViews(withLightLook(withServices(withMendedSources(appConfig(context)))))),
         ),
       ),
     ),
