@@ -30,7 +30,14 @@ type Props = ListScreenProps & {
   isWaiting?: boolean;
 };
 
-export const BaseActivityScreen = (props: Props) => {
+/** Downloads go on while the list loads again, which a push can cause at any time. */
+export const BaseActivityScreen = (props: Props) => (
+  <VideoDownloadsProvider>
+    <Content {...props} />
+  </VideoDownloadsProvider>
+);
+
+const Content = (props: Props) => {
   const { loading, error, activities, removedRows } = props.list;
   // A loaded list always holds a row, if only the placeholder: without any, its load is about to begin.
   const isAboutToLoad = !error && activities.length === 0 && removedRows.length === 0;
@@ -63,24 +70,22 @@ const LoadedList = ({ list, header, renderCard, placeholder, onLoad, onLoadMore 
   return (
     <View style={styles.screen}>
       <UseScrollToTop scrollableRef={handle} />
-      <VideoDownloadsProvider>
-        <RecyclingList
-          ref={handle}
-          data={list.activities}
-          keyExtractor={idOf}
-          getItemType={buildOf}
-          renderItem={renderRow}
-          ListHeaderComponent={header}
-          ListHeaderComponentStyle={styles.header}
-          ListFooterComponent={list.loadingMore ? <ActivityIndicator style={styles.footer} aria-hidden /> : null}
-          refreshControl={
-            <PullToRefresh refreshing={false} onRefresh={onLoad} progressViewOffset={ACTIVITY_LIST_REFRESH_OFFSET} />
-          }
-          onEndReached={onLoadMore}
-          onEndReachedThreshold={0.01}
-          contentContainerStyle={styles.content}
-        />
-      </VideoDownloadsProvider>
+      <RecyclingList
+        ref={handle}
+        data={list.activities}
+        keyExtractor={idOf}
+        getItemType={buildOf}
+        renderItem={renderRow}
+        ListHeaderComponent={header}
+        ListHeaderComponentStyle={styles.header}
+        ListFooterComponent={list.loadingMore ? <ActivityIndicator style={styles.footer} aria-hidden /> : null}
+        refreshControl={
+          <PullToRefresh refreshing={false} onRefresh={onLoad} progressViewOffset={ACTIVITY_LIST_REFRESH_OFFSET} />
+        }
+        onEndReached={onLoadMore}
+        onEndReachedThreshold={0.01}
+        contentContainerStyle={styles.content}
+      />
       {list.loadingMore && <LoadBanner />}
     </View>
   );

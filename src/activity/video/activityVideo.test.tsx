@@ -4,6 +4,7 @@ import { logError } from '@/core/log';
 import { links } from '@/platform/links';
 import { mediaLibrary } from '@/platform/media-library';
 import { type DownloadAnswer, transfer } from '@/platform/transfer';
+import { invalidateActivities } from '@/state/activities';
 import { booking, openActivityTab, press } from '../activityTab.testing';
 
 // The test window has no size, and a recycling list draws only what fits.
@@ -35,14 +36,14 @@ const openVideo = async ({
   jest.spyOn(mediaLibrary, 'freeBytes').mockReturnValue(freeBytes);
   jest.spyOn(SavePermissionService, 'ensureSavePermissionGiven').mockResolvedValue(isAllowed);
   const saveVideo = jest.spyOn(mediaLibrary, 'saveVideo').mockResolvedValue(true);
-  await openActivityTab({ rows: [booking({ type: 'feedback', video, videoPlaybackHint })] });
+  const { store } = await openActivityTab({ rows: [booking({ type: 'feedback', video, videoPlaybackHint })] });
 
   const download = async () => {
     await press('Download');
     await waitFor(() => expect(downloads).toHaveLength(1));
     return downloads.pop();
   };
-  return { download, downloads, saveVideo };
+  return { store, download, downloads, saveVideo };
 };
 
 it('cancels quietly at a second press, and saves once when the download may finish', async () => {
@@ -59,8 +60,15 @@ it('cancels quietly at a second press, and saves once when the download may fini
   expect([saveVideo.mock.calls, downloads]).toEqual([[['file:///video.mp4']], []]);
 });
 
-it('ends a download with its list', async () => {
-  const running = await (await openVideo({})).download();
+it('ends a download with its list, not with a load of it', async () => {
+  const { store, download } = await openVideo({});
+  const running = await download();
+  act(() => {
+    store.dispatch(invalidateActivities());
+  });
+  expect(screen.queryByRole('button', { name: 'Cancel Download' })).toBeNull();
+  await screen.findByRole('button', { name: 'Cancel Download' });
+  expect(running?.cancel).not.toHaveBeenCalled();
   await press('Feedback', 'tab');
   expect(running?.cancel).toHaveBeenCalled();
 });
