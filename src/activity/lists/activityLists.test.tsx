@@ -58,6 +58,22 @@ it('marks news as seen that a push has brought into the list in front before the
   expect(views()).toEqual(['/users/me/pending-activities/view/upcoming']);
 });
 
+it('loads again when the poll tells of news after a visit to another app, which has kept their push', async () => {
+  const { store, loads } = await openActivityTab({});
+  const poll = async (upcomings: boolean) => {
+    act(() => {
+      store.dispatch(pendingActivitiesLoaded({ upcomings, requests: false, feedbacks: false }));
+    });
+    await act(settle);
+    return loads().length;
+  };
+  act(() => {
+    sendSignal('appState', 'background');
+    sendSignal('appState', 'active');
+  });
+  expect([await poll(false), await poll(true), await poll(true)]).toEqual([1, 2, 2]);
+});
+
 it('loads again in an app that was left open until the next day', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 5, 21), advanceTimers: true });
   const { loads } = await openActivityTab({ profile: trainer });

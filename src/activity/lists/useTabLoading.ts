@@ -4,6 +4,7 @@ import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { useToday } from '@/components/hooks/useToday';
 import type { ActivityListFilters } from '@/core/api';
 import { throttle } from '@/core/events';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import { useLinkTo } from '@/navigator/links/useLinkTo';
 import {
   type ActivityList,
@@ -52,7 +53,9 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   const dispatch = useAppDispatch();
   const [query, setQuery] = useState<Query>({ tab, filters: tab.filters });
   const [filterProperty, setFilterProperty] = useState<FilterProperty>(FilterProperty.TrainingType);
+  const [mayHaveMissedNews, setMayHaveMissedNews] = useState(false);
   if (query.tab !== tab) {
+    setMayHaveMissedNews(false);
     setQuery({ tab, filters: tab.filters });
     setFilterProperty(FilterProperty.TrainingType);
   }
@@ -77,6 +80,14 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   useEffect(() => {
     if (isChanged && navigation.isFocused()) dispatch(ifRefreshIsDue(loadNews));
   }, [dispatch, isChanged, navigation, loadNews]);
+  // No push is heard while the app is away: the first poll after it tells of what this list doesn't show yet.
+  useEffect(() => onReturnToApp(() => setMayHaveMissedNews(true)), []);
+  const hasNews = useAppSelector((state) => tab.pending?.isSet(state) ?? false);
+  useEffect(() => {
+    if (!mayHaveMissedNews || !hasNews || !navigation.isFocused()) return;
+    setMayHaveMissedNews(false);
+    onLoad();
+  }, [mayHaveMissedNews, hasNews, navigation, onLoad]);
   // Yesterday's lessons would still be upcoming, and called today's.
   const today = useToday();
   const loadedOn = useRef(today);
