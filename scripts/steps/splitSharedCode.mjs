@@ -103,15 +103,20 @@ export const splitSharedCode = async (target, stages) => {
   const define = (ids) => ids.map((id) => writeModule(id, modules.get(id))).join('\n');
   const run = modules.get(START).needs.map((id) => `__r(${id});`);
   const startFile = await write('start', [define(start.ids.filter((id) => id !== START)), ...run].join('\n'));
+  const users = new Set(parts.flatMap((part) => [...part.users]));
+  const partsOf = (user) => parts.flatMap((part, index) => (part.users.has(user) ? [index] : []));
+  const writeParts = (name, numbers) =>
+    write(name, numbers.map((part) => `defineCode(${part},(function(){${define(parts[part].ids)}}));`).join('\n'));
+  // Every start fetches these: as one they cost one request.
+  const first = new Set(stageIds[0].flatMap(partsOf));
+  const firstFile = await writeParts('first', [...first]);
   const partFiles = await Promise.all(
     parts.map(({ ids }, part) => {
-      const name = names.get(ids.find((id) => names.has(id))) ?? 'shared';
-      return write(name, `defineCode(${part},(function(){${define(ids)}}))`);
+      if (first.has(part)) return firstFile;
+      return writeParts(names.get(ids.find((id) => names.has(id))) ?? 'shared', [part]);
     }),
   );
 
-  const users = new Set(parts.flatMap((part) => [...part.users]));
-  const partsOf = (user) => parts.flatMap((part, index) => (part.users.has(user) ? [index] : []));
   const needs = Object.fromEntries([...users].map((user) => [user, partsOf(user)]));
   await changePage(`${target}/index.html`, startFile, { files: partFiles, needs, first: stageIds[0] });
 };
