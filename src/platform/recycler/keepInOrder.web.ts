@@ -3,13 +3,9 @@ const placeOf = (row: Element) => Number(row.getAttribute('data-place'));
 const precedes = (first: Element, second: Element) =>
   Boolean(first.compareDocumentPosition(second) & Node.DOCUMENT_POSITION_FOLLOWING);
 
-/**
- * A reused row is drawn at its new place but stays where it was in the document, whose order the keyboard and screen
- * readers follow. Works outwards from the middle, so that the rows in sight, and the focus in them, are left alone.
- */
-export const keepInOrder = (list: Element) => {
+/** Works outwards from the middle, so that the rows in sight, and the focus in them, are left alone. */
+const putInOrder = (list: Element) => {
   const places = Array.from(list.children, placeOf);
-  // Every redrawn row asks, and the first one has put all in order.
   if (places.every((place, index) => index === 0 || place >= (places[index - 1] ?? 0))) return;
   const rows = [...list.children].sort((one, other) => placeOf(one) - placeOf(other));
   const middle = Math.floor(rows.length / 2);
@@ -21,4 +17,23 @@ export const keepInOrder = (list: Element) => {
     if (precedes(below, row)) below.before(row);
     return row;
   });
+};
+
+const AT_REST = 100;
+const waiting = new WeakMap<Element, ReturnType<typeof setTimeout>>();
+
+/**
+ * A reused row is drawn at its new place but stays where it was in the document, whose order the keyboard and screen
+ * readers follow. Every redrawn row asks for this. A moved row is laid out anew, which scrolling would feel, so it waits
+ * until no more ask, but for somebody who moves through the rows by key.
+ */
+export const keepInOrder = (list: Element) => {
+  clearTimeout(waiting.get(list));
+  if (list.contains(document.activeElement)) putInOrder(list);
+  else {
+    waiting.set(
+      list,
+      setTimeout(() => putInOrder(list), AT_REST),
+    );
+  }
 };
