@@ -101,6 +101,20 @@ test('a hub that refuses the points gets the growing list more and more seldom',
   expect(hubs.said.at(-3)).toMatch(/^a savePoints 1 .* 100$/);
 });
 
+test.each([
+  ['is completed without them once the horse was taken from the rider', 'NOT_YOUR_HORSE', 'a completed', null],
+  ['stays stored with them for any other reason', 'INVALID_POINTS', 'a savePoints 1', 'a'],
+])('a ride whose last points the hub refuses %s', async (_, reason, lastSaid, stored) => {
+  const ride = await underWay('a');
+  hubs.made[0]?.onConnected({ connectionId: 'rider' });
+  hubs.answer = (what) => what.includes('savePoints') && Promise.reject(new Error(reason));
+  await fixAfter(3000, 2);
+  await ride.end();
+  expect(hubs.said.slice(-2)).toEqual([lastSaid, 'a stop']);
+  expect(await storedId()).toBe(stored);
+  expect((await AppStorage.getUnsentRidePoints())?.points.length).toBe(stored ? 1 : undefined);
+});
+
 describe('a ride that is quit out of reach', () => {
   beforeEach(async () => {
     const ride = await underWay('a');

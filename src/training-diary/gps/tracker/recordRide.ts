@@ -27,6 +27,8 @@ const markAsUnfinished = (eventId: string) =>
     return [];
   });
 
+const isHorseLost = (failure: unknown) => failure instanceof Error && failure.message.includes('NOT_YOUR_HORSE');
+
 /** Records a ride from now until it is ended. */
 export const recordRide = (eventId: string, { onProgress, onConnectionFailed }: Listeners): Recording => {
   // Before the hub answers, the phone may be in a pocket, where it allows no start.
@@ -57,7 +59,11 @@ export const recordRide = (eventId: string, { onProgress, onConnectionFailed }: 
   const end = async () => {
     stopTracking?.();
     try {
-      await (await started).complete();
+      await (await started).complete().catch((e) => {
+        if (!isHorseLost(e)) throw e;
+        // The hub will never take these points, but the others are invited to follow until the ride is completed.
+        logger.warn('Dropped the last points: the horse was taken from the rider', { eventId });
+      });
       await GpsTrackerConnection.complete(eventId);
       UnfinishedGpsTracker.finish(eventId).catch(logUnhandled(TAG));
     } catch (e) {
