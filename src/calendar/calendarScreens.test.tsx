@@ -186,6 +186,15 @@ describe('the calendar', () => {
     expect(count('/Calendar')).toBe(1);
   });
 
+  it('stays on the past day that a trainer chose before the first answer', async () => {
+    const { store, count } = open('Trainer', () => new Promise(() => {}));
+    await press('Monday 4 March 2024');
+    for (const loads of [2, 3]) {
+      await act(async () => shouldSilenceNotification({ title: 'Booking cancelled', body: '' }, store.dispatch));
+      expect([getSelectedDate(store.getState()), count('/Calendar')]).toEqual(['2024-03-04', loads]);
+    }
+  });
+
   it.each(['Rider', 'Trainer'] as const)('goes on to the new day with a %s who left it on today', async (role) => {
     const { store } = open(role, () => day({}));
     const leaveUntil = async (moment: string) => {

@@ -25,6 +25,7 @@ type Query = { startDate: string; endDate: string; subject: string };
 
 type CalendarState = {
   selectedDate: string;
+  isDayChosen: boolean;
   dottedDays: Record<string, { dots: DayDot[] }>;
   calendarTimeSlots: Record<string, DayEntries>;
   /** The days of the last load that succeeded. */
@@ -45,6 +46,7 @@ const initialState = (): CalendarState => {
   const today = dayjs();
   return {
     selectedDate: dateToYyyyMmDd(today),
+    isDayChosen: false,
     dottedDays: {},
     calendarTimeSlots: {},
     startDate: dateToYyyyMmDd(today.startOf('month')),
@@ -129,6 +131,7 @@ export const calendar = createReducer(initialState, (builder) => {
     .addCase(cleanCalendar.type, ({ bookingInformation }) => ({ ...initialState(), bookingInformation }))
     .addCase(selecting, (state, { result }) => {
       state.selectedDate = result;
+      state.isDayChosen = true;
       state.loading = false;
     })
     .addCase(settingBooking, (state, { result }) => {
@@ -158,8 +161,8 @@ export const isCalendarAwaited = ({ calendar: { asked, startDate, endDate, loade
   asked !== null && !dequal(asked, { startDate, endDate, subject: loadedSubject });
 
 /** Since the last reset nobody has chosen a day, and none was loaded. */
-export const isCalendarUntouched = ({ calendar: { asked, loadedSubject, loading } }: AppState) =>
-  loading && asked === null && loadedSubject === null;
+export const isCalendarUntouched = ({ calendar: { isDayChosen, loadedSubject } }: AppState) =>
+  !isDayChosen && loadedSubject === null;
 
 export const isSelectedDayLoaded = ({ calendar: { loadedSubject, selectedDate, startDate, endDate } }: AppState) =>
   loadedSubject !== null && selectedDate >= startDate && selectedDate <= endDate;
