@@ -127,7 +127,7 @@ const servicePlugins: { service: Service; plugins: [string, object][]; only?: Pl
 
 const PLATFORMS: Platform[] = ['android', 'ios'];
 
-/** Google's iOS packages need it; Expo's own, built beforehand, are better tried without. */
+/** Google's iOS packages need it. */
 const needsFrameworks = hasKeys('firebase', 'ios') || hasKeys('google', 'ios');
 
 const frameworks = {
@@ -173,7 +173,7 @@ const withFirebaseAsPods = (config: ExpoConfig): ExpoConfig =>
     return podfile;
   });
 
-/** Faults in packages' iOS sources, for which they have no setting. They are built from source for this. */
+/** Faults in packages' iOS sources, for which they have no setting. For this `package.json` has all of them built from source. */
 const mendedSources = [
   {
     file: 'expo-video/ios/VideoManager.swift',
@@ -316,10 +316,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   locales: { sv: { ios: swedishTexts } },
   plugins: [
     // Without scenes, iOS 27 ends an app built with its own tools as soon as it starts.
-    [
-      'expo-build-properties',
-      { ios: { enableSceneSupport: true, usePrecompiledModules: false, ...(needsFrameworks && frameworks) } },
-    ],
+    ['expo-build-properties', { ios: { enableSceneSupport: true, ...(needsFrameworks && frameworks) } }],
     [
       'expo-splash-screen',
       { image: './src/components/assets/app-icon-foreground.png', imageWidth: 288, backgroundColor: '#21605A' },
