@@ -9,6 +9,10 @@ import { findMatchingDeepLink } from './findMatchingDeepLink';
 import { createParams } from './parseQueryString';
 
 const TAG = 'DeepLinkService';
+
+/** An iPhone also hands over the way back from a sign-in provider, whose address may hold a secret that no log may keep. */
+const OWN_ADDRESS = /^(tovanik|https?):/;
+
 const logger = createLogger(TAG);
 
 const run = (match: DeepLinkMatch) => {
@@ -71,6 +75,7 @@ export const createDeepLinkService = () => {
   };
 
   const handleUrlEvent = async (event: { url: string }, launchLink: Promise<string | null>) => {
+    if (!OWN_ADDRESS.test(event.url)) return;
     const initialUrl = await launchLink;
     logger.trace('New URL', event);
     const isLaunchLinkAgain = !hasSeenUrl && event.url === initialUrl;

@@ -34,9 +34,9 @@ const startTokenRenewal = () =>
   });
 
 const finishInitialization = () => {
-  const { dispatch, getState } = getStore();
-  if (getState().shared.initializing) launchScreen.hide();
-  dispatch(initializationFinished());
+  // Also at a later run: an iPhone may have closed the app's window in the background, and covers the new one again.
+  launchScreen.hide();
+  getStore().dispatch(initializationFinished());
 };
 
 const loadEssentialData = async (profile: UserProfile, isSamePerson: () => boolean) => {
