@@ -1,9 +1,9 @@
-import type { ImageStyle, StyleProp } from 'react-native';
-import { CachedImage } from '@/platform/cached-image';
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import { analysisIcon } from '../YearlySummaryImages';
 
+/** No `CachedImage`: Android can't draw its bitmaps into the picture that is shared. */
 export const VelorSlideIcon = ({ size = 40, style }: { size?: number; style?: StyleProp<ImageStyle> }) => (
-  <CachedImage source={analysisIcon} style={[{ alignSelf: 'center', width: size, height: size }, style]} />
+  <Image source={analysisIcon} style={[{ alignSelf: 'center', width: size, height: size }, style]} />
 );
 
 /** As it stands at the top of the analysis slides. */
