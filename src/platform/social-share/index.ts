@@ -1,5 +1,7 @@
+import { File } from 'expo-file-system';
 import { Linking, Platform } from 'react-native';
 import Share, { Social } from 'react-native-share';
+import { startActivityWithFile } from '../file-viewer/startActivityWithFile';
 import type { SocialShare, StoryApp } from './contract';
 
 export type { StoryApp } from './contract';
@@ -18,9 +20,20 @@ const isInstalled = async (app: StoryApp) =>
 /** Android writes a data URI to a file first, and can hand on no file of the external cache. */
 const storage = { useInternalStorage: true };
 
+/** The sharing package would announce the video to Facebook as a JPEG. */
+const openFacebookVideo = (uri: string, appId: string) =>
+  startActivityWithFile('com.facebook.stories.ADD_TO_STORY', new File(uri), {
+    type: 'video/*',
+    extra: { 'com.facebook.platform.extra.APPLICATION_ID': appId },
+  });
+
 export const socialShare: SocialShare = {
   findStoryApps: async () => ({ instagram: await isInstalled('instagram'), facebook: await isInstalled('facebook') }),
   openStory: async (app, story) => {
+    if (Platform.OS === 'android' && app === 'facebook' && 'backgroundVideo' in story) {
+      await openFacebookVideo(story.backgroundVideo, story.appId);
+      return true;
+    }
     // Its `success` tells nothing: always true on Android, and always false on an iPhone, whose answer it misreads.
     await Share.shareSingle({ ...story, ...storage, social: apps[app].social });
     return true;
