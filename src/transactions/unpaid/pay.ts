@@ -38,7 +38,9 @@ const showPaymentError = async (error: PaymentSdkError, clientSecret: string) =>
   const retrieved = error.code === 'Failed' ? await paymentSdk.retrievePaymentIntent(clientSecret) : undefined;
   const banksReason = retrieved?.paymentIntent?.lastPaymentError;
   const { code, localizedMessage, message } = banksReason?.code ? banksReason : error;
-  Notify(code === 'card_declined' ? 'Card declined' : 'Error', localizedMessage || message).catch(logUnhandled(TAG));
+  // An Android phone gives no words to a check that the rider left.
+  const explanation = localizedMessage || message || t('Invoice.PAYMENT_NOT_CONFIRMED');
+  Notify(code === 'card_declined' ? 'Card declined' : 'Error', explanation).catch(logUnhandled(TAG));
 };
 
 const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) => {

@@ -65,6 +65,7 @@ it.each([
   ['Failed', { code: '', message: 'No code' }, ['Error', 'Of the SDK']],
   ['Failed', { code: 'card_declined', message: 'Raw', localizedMessage: 'Declined' }, ['Card declined', 'Declined']],
   ['Failed', { code: 'expired_card', message: 'Raw', localizedMessage: '' }, ['Error', 'Raw']],
+  ['Failed', { code: 'left', message: '' }, ['Error', expect.stringContaining('Check whether the invoice is paid')]],
 ])('tells of the error %s with the reason %j, and confirms nothing', async (code, lastPaymentError, words) => {
   const alert = jest.spyOn(systemAlert, 'show').mockImplementation(() => undefined);
   jest
