@@ -75,7 +75,8 @@ const transfer = async ({ type, fileUri, payload }: VideoOfAnalysis, uploadUrl: 
   const { token, onProgress } = course;
   token.throwIfCanceled();
   const headers = { 'Content-Type': payload.contentType };
-  const upload = uploadFileWithProgress({ httpMethod: 'PUT', uploadUrl, headers, fileUrl: fileUri, onProgress });
+  const request = { httpMethod: 'PUT', uploadUrl, headers, fileUrl: fileUri, isPatient: true } as const;
+  const upload = uploadFileWithProgress({ ...request, onProgress });
   const stopListening = token.onCancel(upload.cancel);
   const { status } = await upload
     .catch(async (error: unknown) => {

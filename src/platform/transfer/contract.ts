@@ -8,6 +8,11 @@ export type UploadRequest = {
   uploadUrl: string;
   headers: Record<string, string>;
   fileUrl: string;
+  /**
+   * For a video that takes long: on an iPhone the upload goes on while another app is in front, and without a network it
+   * waits for one. All others fail then, so that the person hears of it.
+   */
+  isPatient?: boolean;
   onProgress(bytes: { sent: number; total: number }): void;
 };
 

@@ -15,12 +15,13 @@ const createTask = <Answer>(run: (signal: AbortSignal) => Promise<Answer>): Tran
 const asFileUrl = (fileUrl: string) => (fileUrl.startsWith('/') ? `file://${fileUrl}` : fileUrl);
 
 export const transfer: Transfer = {
-  upload: ({ httpMethod, uploadUrl, headers, fileUrl, onProgress }) =>
+  upload: ({ httpMethod, uploadUrl, headers, fileUrl, isPatient, onProgress }) =>
     createTask(async (signal) => {
       const { status, body } = await new File(asFileUrl(fileUrl)).upload(uploadUrl, {
         httpMethod,
         headers,
         uploadType: UploadType.BINARY_CONTENT,
+        sessionType: isPatient ? 'background' : 'foreground',
         signal,
         onProgress: ({ bytesSent, totalBytes }) => onProgress({ sent: bytesSent, total: totalBytes }),
       });

@@ -23,6 +23,7 @@ function* sendRequest({ data }: ReturnType<typeof uploadVideo>): Generator<unkno
     uploadUrl,
     headers: { 'Content-Type': video.type },
     fileUrl: video.uri,
+    isPatient: true,
     progressActionCreator: publishFeedbackVideoUploadProgress,
   });
   log.trace('Uploading request is finished');
