@@ -34,13 +34,16 @@ const screenOf = (route: Route): BuiltScreen => {
 /** Gets the code of the screen with which a stack begins, so that it shows as soon as the stack does. */
 export const fetchFirstScreen = ({ routes }: StackTable) => screenOf(routes[0]).fetch();
 
+/** From iOS 26 a swipe to the right anywhere on the screen would go back: out of a lesson, or in place of a month. */
+const SCREEN_OPTIONS = { headerShown: false, fullScreenGestureEnabled: false };
+
 /** The stack of a table, with the routes of the person's role. */
 export const TableStack = ({ table }: { table: StackTable }) => {
   const userRole = useAppSelector(getUserRole);
   return (
     <Stack.Navigator
       UNSTABLE_router={returnToHeldScreens}
-      screenOptions={{ headerShown: false }}
+      screenOptions={SCREEN_OPTIONS}
       screenLayout={({ navigation, route, children }) => (
         <ScreenEntrance isFirst={navigation.getState().routes[0]?.key === route.key}>{children}</ScreenEntrance>
       )}
