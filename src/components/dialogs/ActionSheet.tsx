@@ -13,7 +13,7 @@ import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
 import { Backdrop } from './Backdrop';
 import { useKeyboardAnimatedHeight } from './useKeyboardAnimatedHeight';
 
-/** This much of the sheet lies below the window, so that the spring's overshoot uncovers nothing. */
+/** This much of the sheet lies below the window: it rises from there, and leaves no gap above a moving keyboard. */
 const HIDDEN_HEIGHT = 200;
 
 type Props = {
@@ -73,7 +73,8 @@ const useSheetMotion = () => {
   const rest = { useNativeDriver: hasNativeDriver, isInteraction: false };
   return {
     offset,
-    open: () => Animated.spring(offset, { toValue: 0, ...rest }).start(),
+    // Until the spring has ended, a phone looks for the rows where they came from, and drops most presses.
+    open: () => Animated.spring(offset, { toValue: 0, overshootClamping: true, ...rest }).start(),
     close: () => Animated.timing(offset, { toValue: HIDDEN_HEIGHT, duration: 200, ...rest }).start(),
   };
 };
