@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ColorfulSvg } from '@/components/icons';
 import { colors, font } from '@/core/theme';
-import { hasNativeDriver } from '@/platform/animation';
 import { ifNarrowScreen } from './ifNarrowScreen';
 
 type Props = { text: string; animationDelay: number };
@@ -36,7 +35,8 @@ const useAppearance = (delay: number) => {
       toValue: 1,
       delay: PAGE_OPENING_TIME + delay,
       duration: 200,
-      useNativeDriver: hasNativeDriver,
+      // A phone's own driver can't reach the colour of a text.
+      useNativeDriver: false,
     });
     animation.start();
     return () => animation.stop();
