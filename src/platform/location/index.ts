@@ -32,6 +32,8 @@ const start = ({ title, text }: TrackingNotification) =>
     activityType: ActivityType.Fitness,
     distanceInterval: 0,
     timeInterval: 2000,
+    // From Android 16 each handing over in the background uses up a daily allowance, after which positions are lost.
+    deferredUpdatesInterval: Platform.OS === 'android' ? 10_000 : 0,
     pausesUpdatesAutomatically: false,
     showsBackgroundLocationIndicator: true,
     foregroundService: { notificationTitle: title, notificationBody: text, killServiceOnDestroy: true },
