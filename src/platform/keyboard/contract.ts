@@ -7,6 +7,6 @@ export type Keyboard = {
   onWillHide(listener: () => void): Stop;
   onDidHide(listener: () => void): Stop;
   dismiss(): void;
-  /** For a press on what surrounds the fields. In a browser it does nothing: there such a press takes the focus by itself. */
+  /** For a press on what surrounds the fields, or what opens over them. In a browser these take the focus by themselves. */
   dismissAround(): void;
 };

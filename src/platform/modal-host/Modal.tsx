@@ -1,4 +1,5 @@
 import { type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { keyboard } from '../keyboard';
 import { LayersContext } from './layersContext';
 
 type ModalProps = {
@@ -19,6 +20,9 @@ export const Modal = ({ animation = 'fade', onRequestClose, onWillOpen, onWillCl
   if (!layers) throw new Error('A modal needs a ModalHost above it.');
   const id = useId();
   const latest = useRef({ onWillOpen, onWillClose });
+
+  // A phone's keyboard would stay and cover what opens. The content comes after, since a field of its own may take the focus.
+  useLayoutEffect(() => keyboard.dismissAround(), []);
 
   useLayoutEffect(() => {
     latest.current = { onWillOpen, onWillClose };
