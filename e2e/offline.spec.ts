@@ -30,7 +30,10 @@ test('without a connection everything is tried three times, then one alert asks 
   await alert.getByRole('button', { name: 'Try again' }).click();
   for (const call of calls) {
     const [method, path] = call.split(' ');
-    await expect.poll(async () => (await server.received(path, method)).map(({ status }) => status)).toEqual([200]);
+    // The profile is asked for once more when its change was answered on the way.
+    await expect
+      .poll(async () => new Set((await server.received(path, method)).map(({ status }) => status)))
+      .toEqual(new Set([200]));
   }
   await expectTabs(page);
   expect(await alertsOf(page)).toHaveLength(1);
