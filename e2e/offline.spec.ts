@@ -31,9 +31,10 @@ test('without a connection everything is tried three times, then one alert asks 
   for (const call of calls) {
     const [method, path] = call.split(' ');
     // The profile is asked for once more when its change was answered on the way.
+    const answers = call === 'GET /users/me' ? /^200(,200)?$/ : /^200$/;
     await expect
-      .poll(async () => new Set((await server.received(path, method)).map(({ status }) => status)))
-      .toEqual(new Set([200]));
+      .poll(async () => `${(await server.received(path, method)).map(({ status }) => status)}`)
+      .toMatch(answers);
   }
   await expectTabs(page);
   expect(await alertsOf(page)).toHaveLength(1);
