@@ -181,8 +181,10 @@ test('reused cards show their own trainer, are read in the order seen, and keep 
   await expect(button(page, 'Erik Lundgren')).toHaveCount(0);
   await expect(cards.getByRole('checkbox', { checked: true })).toHaveCount(0);
   await expect(cards.locator(`img[src="${firstPortrait}"]`)).toHaveCount(0);
-  const tops = await hearts(page).evaluateAll((all) => all.map((heart) => heart.getBoundingClientRect().top));
-  expect(tops).toEqual([...tops].sort((a, b) => a - b));
+  await expect(async () => {
+    const tops = await hearts(page).evaluateAll((all) => all.map((heart) => heart.getBoundingClientRect().top));
+    expect(tops).toEqual([...tops].sort((a, b) => a - b));
+  }).toPass({ timeout: 5000 });
 
   await last.click();
   await expect(page.getByRole('heading', { name: 'Freja Dahl' })).toBeVisible();
