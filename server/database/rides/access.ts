@@ -18,6 +18,13 @@ export function checkRideRole(database: Database, eventId: string, account: Acco
   return horse;
 }
 
+/** A rider who may no longer record with the horse still comes in to end the ride: nobody else can. */
+export function checkRideEntry(database: Database, eventId: string, account: Account, actorType: ActorType) {
+  const ride = rideOf(database, eventId);
+  const endsOwnRide = actorType === 'publisher' && ride?.publisherId === account.id && !ride.completedDate;
+  if (!endsOwnRide) checkRideRole(database, eventId, account, actorType);
+}
+
 /** None once the event has been deleted. */
 export function sharedEventId(database: Database, token: string) {
   const { rideShareLinks, horseEvents } = database.records;

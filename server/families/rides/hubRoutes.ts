@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
-import { checkRideRole, sharedEventId } from '../../database/rides/access';
+import { checkRideEntry, sharedEventId } from '../../database/rides/access';
 import { ActorType } from '../../database/rides/records';
 import { refuse } from '../../http/refusal';
 import { anonymous, originOf } from '../../http/request';
@@ -28,7 +28,7 @@ export const hubRoutes =
       const session = signIns.sessionOf(token);
       const account = session && database.account(session.accountId);
       if (!account) throw refuse(401, 'UNAUTHORIZED');
-      checkRideRole(database, eventId, account, actorType);
+      checkRideEntry(database, eventId, account, actorType);
       request.account = account;
     };
 

@@ -100,18 +100,25 @@ test('only the rider writes, and only the people of the horse look', async () =>
   expect(answers.map(({ statusCode }) => statusCode)).toEqual([403, 403, 403, 403, 403]);
 });
 
-test('a rider from whom the horse is taken on the way can end the ride and nothing else', async () => {
-  const share = (...participants: object[]) =>
+test.each([
+  ['from whom the horse is taken', [], 'NOT_YOUR_HORSE'],
+  ['whose right to the horse is lowered', [{ userId: riderId, accessLevel: 'readOnly' }], 'NOT_ALLOWED'],
+])('a rider %s can end the ride and nothing else, also on a new connection', async (_, left, reason) => {
+  const share = (participants: object[]) =>
     lisa('PUT', `/trainingDiary/horses/${horseIds.max}/share`, { participants });
-  await share({ userId: riderId, accessLevel: 'fullAccess' });
+  await share([{ userId: riderId, accessLevel: 'fullAccess' }]);
   const anna = await server.rider();
   eventId = (await anna('POST', `/trainingDiary/event/planned/track?horseId=${horseIds.max}`)).json().id;
+  await (await join('publisher', riderSignIn)).hub.invoke('savePoints', { points: [point(59)] });
+  await share(left);
+
+  const connecting = () => anna('GET', ride('connect?actorType=publisher'));
+  expect((await connecting()).statusCode).toBe(200);
   const { hub } = await join('publisher', riderSignIn);
-  await hub.invoke('savePoints', { points: [point(59)] });
-  await share();
-  await expect(hub.invoke('savePoints', { points: [point(60)] })).rejects.toThrow('NOT_YOUR_HORSE');
+  await expect(hub.invoke('savePoints', { points: [point(60)] })).rejects.toThrow(reason);
   await hub.invoke('completed', {});
   expect((await lisa('GET', ride('details'))).json().completedDate).toEqual(expect.any(String));
+  expect((await connecting()).statusCode).toBe(403);
 });
 
 test('a shared link lets a stranger watch that ride and nothing more', async () => {

@@ -2,7 +2,7 @@ import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { Type } from '@sinclair/typebox';
 import type { FastifyRequest } from 'fastify';
 import { randomToken } from '../../database/passwords';
-import { checkRideRole, rideOf } from '../../database/rides/access';
+import { checkRideEntry, checkRideRole, rideOf } from '../../database/rides/access';
 import { invitationsOf } from '../../database/rides/invitations';
 import { ActorType } from '../../database/rides/records';
 import { photoAltSizes } from '../../database/views';
@@ -29,7 +29,7 @@ export const rides =
     app.get(`${path}/connect`, { schema: { params, querystring } }, async (request) => {
       const { eventId } = request.params;
       const { actorType } = request.query;
-      checkRideRole(database, eventId, signedIn(request), actorType);
+      checkRideEntry(database, eventId, signedIn(request), actorType);
       return { hubUrl: `http://${request.host}${hubPath(eventId, actorType)}` };
     });
 

@@ -103,6 +103,7 @@ test('a hub that refuses the points gets the growing list more and more seldom',
 
 test.each([
   ['is completed without them once the horse was taken from the rider', 'NOT_YOUR_HORSE', 'a completed', null],
+  ['is completed without them once the right to the horse was lowered', 'NOT_ALLOWED', 'a completed', null],
   ['stays stored with them for any other reason', 'INVALID_POINTS', 'a savePoints 1', 'a'],
 ])('a ride whose last points the hub refuses %s', async (_, reason, lastSaid, stored) => {
   const ride = await underWay('a');

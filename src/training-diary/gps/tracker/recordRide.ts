@@ -27,7 +27,9 @@ const markAsUnfinished = (eventId: string) =>
     return [];
   });
 
-const isHorseLost = (failure: unknown) => failure instanceof Error && failure.message.includes('NOT_YOUR_HORSE');
+/** Whether the rider may no longer record with the horse, or not even see it. */
+const isHorseLost = (failure: unknown) =>
+  failure instanceof Error && /NOT_YOUR_HORSE|NOT_ALLOWED/.test(failure.message);
 
 /** Records a ride from now until it is ended. */
 export const recordRide = (eventId: string, { onProgress, onConnectionFailed }: Listeners): Recording => {
