@@ -16,6 +16,8 @@ export type SoundPlayer = {
   release(): void;
   /** Heard from the next `play` on. */
   onProgress?: (progress: { currentTime: number }) => void;
+  /** A call or another app has silenced it. */
+  onInterrupted?: () => void;
 };
 
 const createSoundPlayer = (source: SoundSource, options?: SoundOptions): SoundPlayer => {
@@ -41,6 +43,7 @@ const createSoundPlayer = (source: SoundSource, options?: SoundOptions): SoundPl
         pause();
         whenEnded?.(true);
       },
+      onInterrupted: () => player.onInterrupted?.(),
       onError: logUnhandled('SoundPlayer'),
     },
     options,

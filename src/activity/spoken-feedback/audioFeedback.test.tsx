@@ -150,6 +150,17 @@ it('lets the video stand when a call takes the microphone', async () => {
   expect(video()?.paused).toBe(true);
 });
 
+it('lets the video stand when a call silences the recording that is being played', async () => {
+  const { sound } = open();
+  loadVideo();
+  for (const name of ['Record', 'Stop', 'Play']) await press(name);
+  expect(video()?.paused).toBe(false);
+  act(() => jest.mocked(openSound).mock.lastCall?.[1].onInterrupted());
+  expect(video()?.paused).toBe(true);
+  await press('Play');
+  expect([sound.play.mock.calls.length, video()?.paused]).toEqual([2, false]);
+});
+
 it('discards a recording that is being played, and starts over', async () => {
   const { sound, start } = open();
   loadVideo();

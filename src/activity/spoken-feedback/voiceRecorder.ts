@@ -86,6 +86,7 @@ export const createVoiceRecorder = (fileName: string, { rewindVideo, onMicrophon
       rewindVideo();
       player = getCachedSoundPlayer(fileName);
       player.onProgress = ({ currentTime }) => time.set(currentTime);
+      player.onInterrupted = pausePlayback;
     }
     status.set(RecordingStatus.PLAYBACK_RECORDING);
     player.play(() => {

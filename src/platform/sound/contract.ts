@@ -8,7 +8,12 @@ type Sound = {
   release(): void;
 };
 
-type SoundListeners = { onEnd(): void; onError(error: unknown): void };
+type SoundListeners = {
+  onEnd(): void;
+  /** A call, another app or pulled headphones have silenced it. It plays on only when told to. */
+  onInterrupted(): void;
+  onError(error: unknown): void;
+};
 
 /** An address, or a file that the app carries, as `require` gives it. */
 export type SoundSource = string | number;
