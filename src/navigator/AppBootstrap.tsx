@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LoadingScreen } from '@/components/screen-states';
 import { logUnhandled } from '@/core/log';
 import { AppStorage } from '@/core/storage';
@@ -17,9 +18,16 @@ export const AppBootstrap = ({ children }: PropsWithChildren) => {
     BootstrapService.loadDataAfterAppStartup().catch(logUnhandled('AppBootstrap'));
   }, []);
   // Without a former sign-in the landing can draw itself behind the launch screen, while the server answers.
-  if (!isInitializing || wasSignedIn === false) return children;
-  return wasSignedIn ? <LoadingScreen size="large" /> : null;
+  if (isInitializing && wasSignedIn !== false) return wasSignedIn ? <LoadingScreen size="large" /> : null;
+  return (
+    // An alert about the connection takes Android's launch screen away early: no sign-in may run into the start.
+    <View collapsable={false} style={[styles.screens, isInitializing && styles.untouchable]}>
+      {children}
+    </View>
+  );
 };
+
+const styles = StyleSheet.create({ screens: { flex: 1 }, untouchable: { pointerEvents: 'none' } });
 
 /** Known once the code of the screen that will likely open is there. */
 const useFormerSignIn = () => {

@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import { appState } from '../app-state';
+import { launchScreen } from '../launch-screen';
 import type { SystemAlert } from './contract';
 
 /**
@@ -19,6 +20,8 @@ const showFirst = () => {
     onPress?.();
   };
   const answering = buttons.map(({ text, onPress }) => ({ text, onPress: answer(onPress) }));
+  // The system keeps it on top of everything, alerts too.
+  launchScreen.hide();
   Alert.alert(title, message, answering, { cancelable: false });
 };
 
