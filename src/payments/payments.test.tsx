@@ -7,6 +7,7 @@ import { DeepLinkService } from '@/navigator/links/DeepLinkService';
 import { NavigationService } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
 import { systemAlert } from '@/platform/alert';
+import { sendSignal } from '@/platform/browser/signals';
 import { links } from '@/platform/links';
 import { paymentSdk } from '@/platform/payment-sdk';
 import { createStore } from '@/state/store';
@@ -157,6 +158,13 @@ describe('a trainer', () => {
     await screen.findByText(/the external link has expired/);
     expect(times(ACCOUNT)).toBe(3);
     await press('OK');
+
+    hasAccount([], [bank('1111', true)]);
+    act(() => {
+      sendSignal('appState', 'background');
+      sendSignal('appState', 'active');
+    });
+    await screen.findByRole('button', { name: /1111/ });
   });
 
   it('is offered a bank account once, when only that is missing', async () => {

@@ -1,8 +1,10 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useFocusBlur } from '@/components/hooks';
 import { t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import { DeepLinkService } from '@/navigator/links/DeepLinkService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { fetchPaymentAccount } from '@/state/payout-account';
@@ -24,11 +26,13 @@ const tellExpiry = async () => {
   }
 };
 
-/** Loaded anew at each focus, and when the provider's pages send the trainer back. */
+/** Loaded anew at each focus, and when the trainer comes back from the provider's pages, by their link or without it. */
 export const usePaymentAccount = () => {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const reload = useCallback(() => dispatch(fetchPaymentAccount()), [dispatch]);
   useFocusBlur(reload);
+  useEffect(() => onReturnToApp(() => navigation.isFocused() && reload()), [navigation, reload]);
   useEffect(
     () =>
       DeepLinkService.addDeepLinkListener(({ deepLink: { path } }) => {
