@@ -270,6 +270,21 @@ const withLightLook = (config: ExpoConfig): ExpoConfig => {
   return withKotlinLines(withMainApplication, config, 'super.onCreate()', light);
 };
 
+/**
+ * By itself an Android app waits for ever for answers. On a connection that broke while the phone slept none would come,
+ * where an iPhone gives up after a minute and tries a new one.
+ */
+const withNetworkPatience = (config: ExpoConfig): ExpoConfig => {
+  const network = 'com.facebook.react.modules.network';
+  const seconds = 'java.util.concurrent.TimeUnit.SECONDS';
+  const client = `${network}.OkHttpClientProvider.createClientBuilder()
+        .connectTimeout(10, ${seconds}).readTimeout(60, ${seconds}).writeTimeout(60, ${seconds}).build()`;
+  const setFactory = `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
+      ${client}
+    })\n`;
+  return withKotlinLines(withMainApplication, config, 'super.onCreate()', setFactory);
+};
+
 /** Android links one class of a package by itself. The video package has its views in two more. */
 const withVideoViews = (config: ExpoConfig): ExpoConfig => {
   const added = ['OTRNPublisherPackage', 'OTRNSubscriberPackage'].map(
@@ -356,7 +371,9 @@ export default (context: ConfigContext): ExpoConfig =>
     withFirebaseAsPods(
       withOwnPushLinks(
         withOwnBackupRules(
-          withNewestLink(withVideoViews(withLightLook(withServices(withMendedSources(appConfig(context)))))),
+          withNewestLink(
+            withVideoViews(withLightLook(withNetworkPatience(withServices(withMendedSources(appConfig(context)))))),
+          ),
         ),
       ),
     ),
