@@ -67,6 +67,59 @@ const withReleasedCamera = swap(
         });\n`,
 );
 
+const CAMERA_IMPORTS = `import android.content.Context;
+import android.hardware.camera2.*;
+import com.opentok.android.BaseVideoCapturer;
+import java.util.function.Supplier;
+`;
+const TAKE_MAIN_CAMERA = `public final class Utils {
+
+    public static Publisher.CameraListener takeMainCamera(Context context, Supplier<String> position) {
+        return new Publisher.CameraListener() {
+            @Override public void onCameraChanged(Publisher publisher, int index) {
+                Integer facing = "back".equals(position.get())
+                        ? CameraMetadata.LENS_FACING_BACK : CameraMetadata.LENS_FACING_FRONT;
+                try {
+                    CameraManager manager = context.getSystemService(CameraManager.class);
+                    String[] ids = manager.getCameraIdList();
+                    int main = 0;
+                    while (main < ids.length && !facing.equals(
+                            manager.getCameraCharacteristics(ids[main]).get(CameraCharacteristics.LENS_FACING))) main++;
+                    BaseVideoCapturer capturer = publisher.getCapturer();
+                    if (main == index || main == ids.length || !capturer.isCaptureStarted()) return;
+                    ((BaseVideoCapturer.CaptureSwitch) capturer).swapCamera(main);
+                } catch (CameraAccessException e) {
+                    android.util.Log.w("OTRNPublisher", e);
+                }
+            }
+
+            @Override public void onCameraError(Publisher publisher, OpentokError error) {}
+        };
+    }
+`;
+
+/**
+ * Many Android phones have more than two cameras, and the package goes on to the next one: for the back it may take a
+ * second one for selfies. As soon as that runs, the first one that faces the wanted way takes over.
+ */
+const withMainCamera = {
+  utils: [
+    swap('import com.opentok.android.OpentokError;\n', `${CAMERA_IMPORTS}import com.opentok.android.OpentokError;\n`),
+    swap('public final class Utils {\n', TAKE_MAIN_CAMERA),
+  ],
+  publisher: [
+    swap(
+      'publisher: Publisher? = null\n',
+      'publisher: Publisher? = null\n    private var cameraPosition: String? = null\n',
+    ),
+    swap('{\n        publisher?.cycleCamera()', '{\n        cameraPosition = value\n        publisher?.cycleCamera()'),
+    swap(
+      'publisher?.setVideoListener(this)\n',
+      'publisher?.setVideoListener(this)\n        publisher?.setCameraListener(Utils.takeMainCamera(context) { cameraPosition })\n',
+    ),
+  ],
+};
+
 /** What is published is looked for among the drawn views. One that wasn't drawn yet was never published. */
 const PUBLISH = 'public void publish(String sessionId, String publisherId) {\n';
 const publishOnceDrawn = {
@@ -94,7 +147,8 @@ const MENDS = [
   ['ios/OTRNPublisherComponentView.mm', withSharedHeaders, withTextOfAnything],
   ['ios/OTRNSubscriberComponentView.mm', withSharedHeaders, withTextOfAnything, withReconnection],
   ['ios/OTRNSubscriberComponentView.swift', swap('= NSNull()', '= [String: Any]()')],
-  [`${ANDROID}OTRNPublisher.kt`, onlyOnce('publisher')],
+  [`${ANDROID}OTRNPublisher.kt`, onlyOnce('publisher'), ...withMainCamera.publisher],
+  [`${ANDROID}utils/Utils.java`, ...withMainCamera.utils],
   [`${ANDROID}OTRNSubscriber.kt`, onlyOnce('subscriber'), withoutReconnection],
   [`${ANDROID}OpentokReactNativeModule.java`, withLostNetwork, withReleasedCamera, publishOnceDrawn.android],
 ];
