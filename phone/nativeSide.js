@@ -88,6 +88,7 @@ jest.mock('expo-store-review', () => ({ isAvailableAsync: async () => true, requ
 
 jest.mock('expo-media-library', () => ({
   requestPermissionsAsync: async () => ({ granted: true }),
+  getPermissionsAsync: async () => ({ granted: true }),
   Asset: { create: async () => ({}) },
 }));
 

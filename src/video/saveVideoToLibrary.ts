@@ -28,6 +28,7 @@ export const saveVideoToLibrary = async ({
     downloadUrl: url,
     // A photo library refuses a file whose name doesn't tell that it is a video.
     fallbackExtension: 'mp4',
+    isPatient: true,
     onProgress: ({ progress }) => {
       if (!signal.aborted) onProgress(progress);
     },

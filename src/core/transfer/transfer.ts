@@ -1,4 +1,4 @@
-import { transfer, type UploadRequest } from '@/platform/transfer';
+import { type DownloadRequest, transfer, type UploadRequest } from '@/platform/transfer';
 import { holdFile } from './heldFiles';
 import { createProgressMeter, type DownloadProgress, type TransferProgress } from './progress';
 
@@ -22,17 +22,23 @@ export const uploadFileWithProgress = ({ onProgress, ...request }: FileUpload) =
 /** Letters and digits at the end of the address's path; anything else could lead out of the file cache. */
 export const extensionOf = (url: string) => /\.([a-z\d]+)$/i.exec(url.split(/[?#]/, 1)[0] ?? '')?.[1] ?? '';
 
-type FileDownload = {
+type FileDownload = Pick<DownloadRequest, 'isPatient'> & {
   downloadUrl: string;
   fallbackExtension?: string;
   onProgress?: (progress: DownloadProgress) => void;
 };
 
-export const downloadFileWithProgress = ({ downloadUrl, fallbackExtension = '', onProgress }: FileDownload) => {
+export const downloadFileWithProgress = ({
+  downloadUrl,
+  fallbackExtension = '',
+  isPatient,
+  onProgress,
+}: FileDownload) => {
   const measure = createProgressMeter();
   return transfer.download({
     url: downloadUrl,
     extension: extensionOf(downloadUrl) || fallbackExtension,
+    isPatient,
     onProgress: ({ received, total }) => {
       const { speedKbps, ...course } = measure(received, total);
       onProgress?.({ ...course, downloadSpeedKbps: speedKbps });

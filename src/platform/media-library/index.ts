@@ -1,15 +1,33 @@
 import { Paths } from 'expo-file-system';
-import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { Asset, getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
+import { appState } from '../app-state';
 import type { MediaLibrary } from './contract';
 
 /** Below this Android version the package writes the file itself, and may only with the permission. */
 const ADDS_WITHOUT_PERMISSION = 30;
 const WRITE_ONLY = true;
 
+const appInFront = () =>
+  new Promise<void>((resolve) => {
+    if (appState.current === 'active') return resolve();
+    const stopListening = appState.listen((state) => {
+      if (state !== 'active') return;
+      stopListening();
+      resolve();
+    });
+  });
+
+const askToAdd = async () => {
+  // A long download may end behind a locked screen, where nobody could answer.
+  await appInFront();
+  return requestPermissionsAsync(WRITE_ONLY, []);
+};
+
 const mayAdd = async () =>
   (Platform.OS === 'android' && Platform.Version >= ADDS_WITHOUT_PERMISSION) ||
-  (await requestPermissionsAsync(WRITE_ONLY, [])).granted;
+  (await getPermissionsAsync(WRITE_ONLY, [])).granted ||
+  (await askToAdd()).granted;
 
 const save = async (localUri: string) => {
   if (!(await mayAdd())) return false;

@@ -20,6 +20,8 @@ export type DownloadRequest = {
   url: string;
   /** Letters and digits, or empty. */
   extension: string;
+  /** For a video that takes long: on an iPhone the download goes on while another app is in front, or the screen off. */
+  isPatient?: boolean;
   onProgress(bytes: { received: number; total: number }): void;
 };
 

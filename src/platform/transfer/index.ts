@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
-import { File, Paths, UploadType } from 'expo-file-system';
+import { type DownloadOptions, File, Paths, UploadType } from 'expo-file-system';
+import { Platform } from 'react-native';
 import type { Transfer, TransferTask } from './contract';
 
 export type * from './contract';
@@ -10,6 +11,12 @@ const createTask = <Answer>(run: (signal: AbortSignal) => Promise<Answer>): Tran
     throw controller.signal.aborted ? new Error('canceled') : error;
   });
   return Object.assign(answer, { cancel: () => controller.abort() });
+};
+
+/** An iPhone's own service does it, also behind a locked screen. Without a network that would wait for days. */
+const leaveDownloadToSystem = async (url: string, target: File, options: DownloadOptions) => {
+  await fetch(url, { method: 'HEAD', credentials: 'omit', signal: options.signal });
+  await File.createDownloadTask(url, target, { ...options, sessionType: 'background' }).downloadAsync();
 };
 
 const asFileUrl = (fileUrl: string) => (fileUrl.startsWith('/') ? `file://${fileUrl}` : fileUrl);
@@ -28,17 +35,20 @@ export const transfer: Transfer = {
       return { status, text: body };
     }),
 
-  download: ({ url, extension, onProgress }) =>
+  download: ({ url, extension, isPatient, onProgress }) =>
     createTask(async (signal) => {
       const target = new File(Paths.cache, extension ? `${randomUUID()}.${extension}` : randomUUID());
-      const file = await File.downloadFileAsync(url, target, {
-        signal,
-        onProgress: ({ bytesWritten, totalBytes }) => onProgress({ received: bytesWritten, total: totalBytes }),
-      }).catch((error: unknown) => {
+      const download = isPatient && Platform.OS === 'ios' ? leaveDownloadToSystem : File.downloadFileAsync;
+      try {
+        await download(url, target, {
+          signal,
+          onProgress: ({ bytesWritten, totalBytes }) => onProgress({ received: bytesWritten, total: totalBytes }),
+        });
+      } catch (error) {
         // Android leaves behind what had come so far.
         if (target.exists) target.delete();
         throw error;
-      });
-      return { path: () => file.uri };
+      }
+      return { path: () => target.uri };
     }),
 };
