@@ -23,45 +23,52 @@ type Props = {
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-export const ActionSheet = ({ title, onCancel, children, contentStyle }: Props) => {
+export const ActionSheet = ({ onCancel, ...rest }: Props) => {
   const { offset, open, close } = useSheetMotion();
-  const lift = useKeyboardAnimatedHeight();
-  const { top, bottom } = useSafeAreaInsets();
   return (
     <Modal onRequestClose={() => onCancel?.()} onWillOpen={open} onWillClose={close}>
       <Backdrop onPress={onCancel} />
-      <Animated.View style={[styles.window, { paddingTop: top + 24, marginBottom: lift }]}>
-        <AnimatedTouchableOpacity
-          onPress={keyboard.dismissAround}
-          activeOpacity={1}
-          accessible={false}
-          focusable={false}
-          style={[styles.sheet, contentStyle, { transform: [{ translateY: offset }] }]}
-        >
-          {title ? (
-            <Text accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
-          ) : null}
-          <ScrollView
-            style={styles.rows}
-            contentContainerStyle={{ paddingBottom: Math.max(30, bottom + 8) }}
-            alwaysBounceVertical={false}
-            keyboardShouldPersistTaps="handled"
-          >
-            {children}
-          </ScrollView>
-          <IconButton
-            path={mdiClose}
-            size={22}
-            color={colors.slateGray}
-            accessibilityLabel={t('General.CLOSE')}
-            onPress={onCancel}
-            style={styles.close}
-          />
-        </AnimatedTouchableOpacity>
-      </Animated.View>
+      <Sheet {...rest} onCancel={onCancel} offset={offset} />
     </Modal>
+  );
+};
+
+/** Drawn by the modal's host, so the keyboard lifts it by its whole height, also over a tab bar. */
+const Sheet = ({ title, onCancel, children, contentStyle, offset }: Props & { offset: Animated.Value }) => {
+  const lift = useKeyboardAnimatedHeight();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Animated.View style={[styles.window, { paddingTop: top + 24, marginBottom: lift }]}>
+      <AnimatedTouchableOpacity
+        onPress={keyboard.dismissAround}
+        activeOpacity={1}
+        accessible={false}
+        focusable={false}
+        style={[styles.sheet, contentStyle, { transform: [{ translateY: offset }] }]}
+      >
+        {title ? (
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        ) : null}
+        <ScrollView
+          style={styles.rows}
+          contentContainerStyle={{ paddingBottom: Math.max(30, bottom + 8) }}
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </ScrollView>
+        <IconButton
+          path={mdiClose}
+          size={22}
+          color={colors.slateGray}
+          accessibilityLabel={t('General.CLOSE')}
+          onPress={onCancel}
+          style={styles.close}
+        />
+      </AnimatedTouchableOpacity>
+    </Animated.View>
   );
 };
 

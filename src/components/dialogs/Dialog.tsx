@@ -12,24 +12,29 @@ import { useKeyboardAnimatedHeight } from './useKeyboardAnimatedHeight';
 
 export type DialogProps = { style?: StyleProp<ViewStyle>; children?: ReactNode; onCancel?: () => void };
 
-export const Dialog = ({ style, children, onCancel }: DialogProps) => {
+export const Dialog = ({ style, children, onCancel }: DialogProps) => (
+  <Modal onRequestClose={() => onCancel?.()}>
+    <Backdrop onPress={onCancel} />
+    <Box style={style}>{children}</Box>
+  </Modal>
+);
+
+/** Drawn by the modal's host, so the keyboard lifts it by its whole height, also over a tab bar. */
+const Box = ({ style, children }: Pick<DialogProps, 'style' | 'children'>) => {
   const lift = useKeyboardAnimatedHeight();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal onRequestClose={() => onCancel?.()}>
-      <Backdrop onPress={onCancel} />
-      <View style={[styles.window, { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN }]}>
-        <AnimatedTouchableOpacity
-          onPress={keyboard.dismissAround}
-          activeOpacity={1}
-          accessible={false}
-          focusable={false}
-          style={[styles.box, style, { marginBottom: lift }]}
-        >
-          {children}
-        </AnimatedTouchableOpacity>
-      </View>
-    </Modal>
+    <View style={[styles.window, { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN }]}>
+      <AnimatedTouchableOpacity
+        onPress={keyboard.dismissAround}
+        activeOpacity={1}
+        accessible={false}
+        focusable={false}
+        style={[styles.box, style, { marginBottom: lift }]}
+      >
+        {children}
+      </AnimatedTouchableOpacity>
+    </View>
   );
 };
 

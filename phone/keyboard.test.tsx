@@ -1,0 +1,61 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import {
+  DeviceEventEmitter,
+  Dimensions,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type ViewStyle,
+} from 'react-native';
+import { Dialog } from '@/components/dialogs/Dialog';
+import { TabBarVisibility } from '@/core/tabBarVisibility';
+import { ModalHost } from '@/platform/modal-host';
+
+jest.useFakeTimers();
+
+const HEIGHT = 300;
+
+const tell = (event: 'Show' | 'Hide', height: number) => {
+  const endCoordinates = { height, screenX: 0, screenY: Dimensions.get('window').height - height, width: 400 };
+  const names = Platform.OS === 'android' ? ['Did'] : ['Will', 'Did'];
+  act(() => {
+    for (const name of names) DeviceEventEmitter.emit(`keyboard${name}${event}`, { endCoordinates });
+  });
+};
+
+const inScreen = {} as NavigationProp<ParamListBase>;
+
+/** Of a screen above the tab bar. */
+const openDialog = () =>
+  render(
+    <ModalHost>
+      <NavigationContext.Provider value={inScreen}>
+        <Dialog style={{ zIndex: 7 }}>
+          <Text>Name</Text>
+        </Dialog>
+      </NavigationContext.Provider>
+    </ModalHost>,
+  );
+
+type DrawnView = { type: unknown; props: { style?: StyleProp<ViewStyle> } };
+
+const liftOfDialog = (millisecondsLater = 2000) => {
+  act(() => jest.advanceTimersByTime(millisecondsLater));
+  const dialog = screen.UNSAFE_root.find(
+    ({ props, type }: DrawnView) => typeof type === 'string' && StyleSheet.flatten(props.style)?.zIndex === 7,
+  );
+  return StyleSheet.flatten(dialog.props.style).marginBottom;
+};
+
+beforeEach(() => TabBarVisibility.onVisibilityChange(true));
+afterEach(() => tell('Hide', 0));
+
+test('lifts a dialog above the whole keyboard, though a tab bar stands under it', () => {
+  openDialog();
+  tell('Show', HEIGHT);
+  expect(liftOfDialog()).toBe(HEIGHT);
+  tell('Hide', 0);
+  expect(liftOfDialog()).toBe(0);
+});
