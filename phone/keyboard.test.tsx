@@ -59,3 +59,19 @@ test('lifts a dialog above the whole keyboard, though a tab bar stands under it'
   tell('Hide', 0);
   expect(liftOfDialog()).toBe(0);
 });
+
+test('lifts a dialog whose own field takes over the keyboard', () => {
+  tell('Show', HEIGHT);
+  openDialog();
+  // An iPhone tells once more. Android sees no change.
+  if (Platform.OS === 'ios') tell('Show', HEIGHT);
+  expect(liftOfDialog()).toBe(HEIGHT);
+});
+
+test('leaves a dialog in its place while the keyboard goes', () => {
+  tell('Show', HEIGHT);
+  openDialog();
+  expect(liftOfDialog(100)).toBe(0);
+  tell('Hide', 0);
+  expect(liftOfDialog()).toBe(0);
+});

@@ -9,6 +9,9 @@ import { useSafeAreaInsets } from '@/platform/safe-area';
 /** What the tab bar takes from a screen's height, above the bottom inset. */
 const TAB_BAR_ROOM = 64;
 
+/** Android needs so long to tell that a keyboard which was sent away has gone. */
+const LEAVING_TIME = 250;
+
 /** How far the on-screen keyboard reaches into the place of the calling component. */
 export const useKeyboardAnimatedHeight = () => {
   const [height] = useState(() => new Animated.Value(0));
@@ -20,8 +23,8 @@ export const useKeyboardAnimatedHeight = () => {
   }, [bottom]);
 
   useEffect(() => {
-    const moveTo = (toValue: number) =>
-      Animated.timing(height, { toValue, easing: Easing.out(Easing.cubic), useNativeDriver: false }).start();
+    const moveTo = (toValue: number, delay = 0) =>
+      Animated.timing(height, { toValue, delay, easing: Easing.out(Easing.cubic), useNativeDriver: false }).start();
     const onShow = (event: { height: number }) => {
       const isAboveTabBar = isInNavigator && TabBarVisibility.isVisible;
       // Beside a keyboard of its own, a phone shows only a bar, lower than the tabs.
@@ -31,6 +34,8 @@ export const useKeyboardAnimatedHeight = () => {
     const stops = isIOS
       ? [keyboard.onWillShow(onShow), keyboard.onWillHide(onHide)]
       : [keyboard.onDidShow(onShow), keyboard.onDidHide(onHide)];
+    // Where a dialog's own field takes over the keyboard of the form below, Android has nothing to tell.
+    if (!isIOS && !isInNavigator && keyboard.height() > 0) moveTo(keyboard.height(), LEAVING_TIME);
     return () => {
       for (const stop of stops) stop();
     };

@@ -6,6 +6,8 @@ export type Keyboard = {
   onDidShow(listener: (event: { height: number }) => void): Stop;
   onWillHide(listener: () => void): Stop;
   onDidHide(listener: () => void): Stop;
+  /** What it was last known to cover; 0 while it is hidden. */
+  height(): number;
   dismiss(): void;
   /** For a press on what surrounds the fields, or what opens over them. In a browser these take the focus by themselves. */
   dismissAround(): void;

@@ -23,6 +23,10 @@ export const keyboard: Keyboard = {
   onDidShow: listenTo('keyboardDidShow'),
   onWillHide: listenTo('keyboardWillHide'),
   onDidHide: listenTo('keyboardDidHide'),
+  height: () => {
+    const metrics = NativeKeyboard.metrics();
+    return metrics ? coveredHeight(metrics) : 0;
+  },
   dismiss: () => NativeKeyboard.dismiss(),
   dismissAround: () => NativeKeyboard.dismiss(),
 };

@@ -34,6 +34,7 @@ export const keyboard: Keyboard = {
   onDidShow: onShow,
   onWillHide: onHide,
   onDidHide: onHide,
+  height: () => height,
   dismiss: () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   },
