@@ -2,9 +2,10 @@ import { Platform } from 'react-native';
 import { phoneCalendar } from '@/platform/phone-calendar';
 
 const mockEvents: { account?: string; title: string }[] = [];
+const mockCalendars = [{ title: 'Birthdays', isPrimary: true, source: { id: 'google', name: 'Gmail' } }];
 jest.mock('expo-calendar', () => ({
   ...jest.requireActual('expo-calendar'),
-  getCalendars: async () => [{ title: 'Birthdays', isPrimary: true, source: { id: 'google', name: 'Gmail' } }],
+  getCalendars: async () => mockCalendars,
   getSourcesSync: () => [
     { id: 'phone', type: 'local' },
     { id: 'google', type: 'caldav' },
@@ -17,8 +18,12 @@ jest.mock('expo-calendar', () => ({
   },
 }));
 
-test("a lesson gets into the phone's calendar although the default account is Google's", async () => {
+test("a lesson gets into the phone's calendar although the default account is Google's, or there is none", async () => {
   const lesson = { id: '1', title: 'Dressage', start: new Date(), end: new Date(), attendees: [] };
-  await phoneCalendar.saveEvent({ title: 'Tovanik', color: '#31b4a3' }, lesson);
-  expect(mockEvents).toEqual([{ account: Platform.OS === 'ios' ? 'icloud' : 'Gmail', title: 'Dressage' }]);
+  const save = () => phoneCalendar.saveEvent({ title: 'Tovanik', color: '#31b4a3' }, lesson);
+  await save();
+  mockCalendars.length = 0;
+  await save();
+  const accounts = Platform.OS === 'ios' ? ['icloud', 'icloud'] : ['Gmail', 'Tovanik'];
+  expect(mockEvents).toEqual(accounts.map((account) => ({ account, title: 'Dressage' })));
 });

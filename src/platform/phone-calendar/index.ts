@@ -55,8 +55,9 @@ const findOrCreate = async ({ title, color }: OwnCalendar) => {
   };
   if (Platform.OS === 'ios') return createOnIphone(calendar);
   const model = calendars.find(({ isPrimary }) => isPrimary) ?? calendars[0];
-  if (!model) throw new Error('The phone has no calendar to take a source from.');
-  return createCalendar({ ...calendar, source: { ...model.source, isLocalAccount: true } });
+  // A phone that nobody has signed in to has none yet.
+  const source = model?.source ?? { name: title, type: SourceType.LOCAL };
+  return createCalendar({ ...calendar, source: { ...source, isLocalAccount: true } });
 };
 
 const ATTENDING = { role: AttendeeRole.ATTENDEE, status: AttendeeStatus.ACCEPTED, type: AttendeeType.REQUIRED };
