@@ -50,6 +50,24 @@ const withoutReconnection = swap('emitOpenTokEvent("onReconnected", payload)', '
 const onlyOnce = (field) =>
   swap('super.onAttachedToWindow()\n', `super.onAttachedToWindow()\n        if (${field} != null) return\n`);
 
+/**
+ * Every event of a subscription, many a second for the loudness alone, read its stream's data. These may be freed by
+ * then, when somebody has left, and the app ended. Of the stream the id is enough, and nobody asks how loud it is.
+ */
+const withoutFreedStreams = (text) =>
+  text
+    .replace(
+      /EventUtils\.prepareJSStreamMap\(subscriber\??\.getStream\(\), subscriber\??\.getSession\(\)\)/g,
+      'Arguments.createMap().apply { putString("streamId", streamId) }',
+    )
+    .replace('        subscriber?.setAudioLevelListener(this)\n', '');
+
+/** It looked for what has ended by the wrong key, and kept all cameras and views of earlier lessons. */
+const withForgottenStreams = (text) =>
+  text
+    .replace('publishers.remove(publisher);', 'publishers.remove(publisherId);')
+    .replace('subscribers.remove(subscriber);', 'subscribers.remove(streamId);');
+
 /** Nobody was told that the network is lost: one listener is set twice in the place of two. */
 const withLostNetwork = (text) =>
   text
@@ -149,8 +167,14 @@ const MENDS = [
   ['ios/OTRNSubscriberComponentView.swift', swap('= NSNull()', '= [String: Any]()')],
   [`${ANDROID}OTRNPublisher.kt`, onlyOnce('publisher'), ...withMainCamera.publisher],
   [`${ANDROID}utils/Utils.java`, ...withMainCamera.utils],
-  [`${ANDROID}OTRNSubscriber.kt`, onlyOnce('subscriber'), withoutReconnection],
-  [`${ANDROID}OpentokReactNativeModule.java`, withLostNetwork, withReleasedCamera, publishOnceDrawn.android],
+  [`${ANDROID}OTRNSubscriber.kt`, onlyOnce('subscriber'), withoutReconnection, withoutFreedStreams],
+  [
+    `${ANDROID}OpentokReactNativeModule.java`,
+    withLostNetwork,
+    withReleasedCamera,
+    publishOnceDrawn.android,
+    withForgottenStreams,
+  ],
 ];
 
 /** Fits the video package (2.33) to the installed React Native (0.86), and to a lesson's ups and downs. */
