@@ -126,6 +126,7 @@ const mockTasks = new Map();
 jest.mock('expo-task-manager', () => ({ defineTask: (name, task) => mockTasks.set(name, task) }));
 jest.mock('expo-location', () => ({
   ...jest.requireActual('expo-location'),
+  hasServicesEnabledAsync: async () => true,
   hasStartedLocationUpdatesAsync: async () => false,
   enableNetworkProviderAsync: async () => {},
   startLocationUpdatesAsync: (name) => {

@@ -2,6 +2,7 @@ import {
   Accuracy,
   ActivityType,
   enableNetworkProviderAsync,
+  hasServicesEnabledAsync,
   hasStartedLocationUpdatesAsync,
   type LocationObject,
   startLocationUpdatesAsync,
@@ -16,11 +17,13 @@ import type { PhoneLocation, PositionListeners, TrackingNotification } from './c
 export type { PositionFix, TrackingNotification } from './contract';
 
 const TASK = 'ride-location';
+const LOOK_AGAIN_MS = 3000;
 
 const holders = new Set<{ notification: TrackingNotification }>();
 const watchers = new Set<PositionListeners>();
 const inOrder = createSerialExecutor();
 let isStarted = false;
+let lookingAgain: ReturnType<typeof setTimeout> | undefined;
 
 const reportError = (error: unknown) => {
   for (const { onError } of watchers) onError(error);
@@ -42,17 +45,20 @@ const start = ({ title, text }: TrackingNotification) =>
 /** Starts or stops the phone's updates, whichever the holders now call for. */
 const settle = () =>
   inOrder(async () => {
+    clearTimeout(lookingAgain);
     const [holder] = holders;
     if (holder && !isStarted) {
+      // Android silently forgets what is asked for while location is off, and doesn't tell when it is back on.
+      const isLocationOn = await hasServicesEnabledAsync();
       await start(holder.notification);
-      isStarted = true;
+      isStarted = isLocationOn;
+      if (!isStarted) lookingAgain = setTimeout(settle, LOOK_AGAIN_MS);
     } else if (!holder) {
       isStarted = false;
       if (await hasStartedLocationUpdatesAsync(TASK)) await stopLocationUpdatesAsync(TASK);
     }
   }).catch(reportError);
 
-/** Android doesn't take up updates that were asked for while location was switched off. */
 const restart = () => {
   isStarted = false;
   return settle();

@@ -1,7 +1,12 @@
 import type { TaskManagerTaskExecutor } from 'expo-task-manager';
 import { sendSignal } from '../browser/signals';
 
-const mockPhone = { isUpdating: true, isInFront: true, task: undefined as TaskManagerTaskExecutor | undefined };
+const mockPhone = {
+  isUpdating: true,
+  isInFront: true,
+  isLocationOn: true,
+  task: undefined as TaskManagerTaskExecutor | undefined,
+};
 
 jest.mock('expo-task-manager', () => ({
   defineTask: (_: string, task: TaskManagerTaskExecutor) => (mockPhone.task = task),
@@ -10,10 +15,11 @@ jest.mock('expo-location', () => ({
   Accuracy: {},
   ActivityType: {},
   enableNetworkProviderAsync: async () => undefined,
+  hasServicesEnabledAsync: async () => mockPhone.isLocationOn,
   hasStartedLocationUpdatesAsync: async () => mockPhone.isUpdating,
   startLocationUpdatesAsync: async () => {
     if (!mockPhone.isInFront) throw new Error('Not from the background');
-    mockPhone.isUpdating = true;
+    mockPhone.isUpdating = mockPhone.isLocationOn;
   },
   stopLocationUpdatesAsync: async () => (mockPhone.isUpdating = false),
 }));
@@ -60,4 +66,19 @@ test('a start that the phone refused is made up for, and lasts until the last ho
   second();
   await calm();
   expect(mockPhone.isUpdating).toBe(false);
+});
+
+test('a ride that began with location switched off takes it up as soon as it is on', async () => {
+  jest.useFakeTimers();
+  mockPhone.isLocationOn = false;
+  const letGo = phoneLocation.keepTracking(notification);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(mockPhone.isUpdating).toBe(false);
+  mockPhone.isLocationOn = true;
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(mockPhone.isUpdating).toBe(true);
+  letGo();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect([mockPhone.isUpdating, jest.getTimerCount()]).toEqual([false, 0]);
+  jest.useRealTimers();
 });
