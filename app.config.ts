@@ -293,6 +293,10 @@ const withVideoViews = (config: ExpoConfig): ExpoConfig => {
   return withKotlinLines(withMainApplication, config, 'PackageList(this).packages.apply {', added.join(''));
 };
 
+/** Google Play refuses a number that it has had before. */
+const storeNumberOf = (version = '') =>
+  version.split('.').reduce((number, part) => number * 1000 + Number.parseInt(part, 10), 0);
+
 const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ...config,
   name: 'Tovanik',
@@ -313,6 +317,7 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   },
   android: {
     ...config.android,
+    versionCode: storeNumberOf(config.version),
     googleServicesFile: environment.GOOGLE_SERVICES_JSON || undefined,
     // It would hold only what the services' packages know a phone by, and bring that to the next one.
     allowBackup: false,
