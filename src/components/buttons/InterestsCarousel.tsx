@@ -43,8 +43,8 @@ const FADE = {
 
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
-  // The last chip scrolls clear of the fading edge.
-  chips: { gap: 8, paddingRight: 8 },
+  // The last chip scrolls clear of the fading edge. On a phone the list is as high as the buttons beside it.
+  chips: { alignItems: 'center', gap: 8, paddingRight: 8 },
   chip: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4 },
   name: { fontFamily: font.REGULAR, fontSize: font.normal, color: colors.richBlack },
   fade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 8 },
