@@ -10,7 +10,10 @@ export const HorseyLifeTitle = () => (
       {t('TrainingDiary.ONBOARDING.TELL_ABOUT_HORSE_LIFE_TITLE')}
     </Text>
     <View style={styles.circled}>
-      <ColorfulSvg.Scribbles.Circle style={titleLook.circle} />
+      {/* A phone takes its share of the whole title, were it placed by itself. */}
+      <View style={StyleSheet.absoluteFill}>
+        <ColorfulSvg.Scribbles.Circle style={titleLook.circle} />
+      </View>
       <Text style={[titleLook.text, titleLook.highlight]}>
         {t('TrainingDiary.ONBOARDING.TELL_ABOUT_HORSE_LIFE_SUB_TITLE')}
       </Text>

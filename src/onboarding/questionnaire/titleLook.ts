@@ -6,5 +6,5 @@ export const titleLook = StyleSheet.create({
   // On a narrow phone its last word would stand alone.
   text: { ...text.title, ...(size.isSmall && { fontSize: 20 }), textAlign: 'center' },
   highlight: { color: colors.tovanikGreen },
-  circle: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', color: colors.warmYellow },
+  circle: { width: '100%', height: '100%', color: colors.warmYellow },
 });
