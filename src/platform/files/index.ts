@@ -1,5 +1,8 @@
+import { randomUUID } from 'expo-crypto';
 import { getDocumentAsync } from 'expo-document-picker';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
+import { copyAsync } from 'expo-file-system/legacy';
+import { Platform } from 'react-native';
 import type { Files } from './contract';
 
 /** An iPhone gives the app's folders another address after an update; what follows the caches folder stays. */
@@ -20,16 +23,26 @@ const deleteFiles = (folder: Directory, sparedNames: readonly string[]) => {
   }
 };
 
+/** The newer `copy` makes an empty file of one that its cloud sends bit by bit. */
+const copyToCache = async (uri: string, name: string) => {
+  const [extension = ''] = /\.[a-z\d]+$/i.exec(name) ?? [];
+  const copy = new File(Paths.cache, `${randomUUID()}${extension}`);
+  await copyAsync({ from: uri, to: copy.uri });
+  return copy.uri;
+};
+
 export const files: Files = {
   pickDocuments: async ({ multiple = true } = {}) => {
-    const { canceled, assets } = await getDocumentAsync({ multiple, copyToCacheDirectory: true });
+    // Android's picker copies on the thread that draws, which stands still until a cloud has sent the whole file.
+    const copiesItself = Platform.OS !== 'android';
+    const { canceled, assets } = await getDocumentAsync({ multiple, copyToCacheDirectory: copiesItself });
     if (canceled) return null;
-    return assets.map(({ uri, name, mimeType, size }) => ({
-      uri,
-      name,
-      type: mimeType ?? 'application/octet-stream',
-      size: size ?? new File(uri).size,
-    }));
+    return Promise.all(
+      assets.map(async ({ uri: pickedUri, name, mimeType, size }) => {
+        const uri = copiesItself ? pickedUri : await copyToCache(pickedUri, name);
+        return { uri, name, type: mimeType ?? 'application/octet-stream', size: size || new File(uri).size };
+      }),
+    );
   },
   isLocal: (uri) => uri.startsWith('file://'),
   exists: async (localUri) => new File(localUri).exists,
