@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { imagePicker } from '@/platform/image-picker';
 
@@ -11,7 +12,10 @@ jest.mock('expo-image-picker', () => ({
   getMediaLibraryPermissionsAsync: async () => ({ granted: true }),
   launchImageLibraryAsync: async ({ allowsEditing = false, videoExportPreset = 0 }) => {
     const duration = allowsEditing && videoExportPreset !== 0 ? PART : WHOLE;
-    return { canceled: false, assets: [{ uri: 'file:///ride.mov', type: 'video', assetId: 'A1/L0/001', duration }] };
+    return {
+      canceled: false,
+      assets: [{ uri: 'file:///ride.mov', type: 'video', assetId: 'A1/L0/001', duration, fileSize: 0 }],
+    };
   },
 }));
 jest.mock('expo-media-library', () => ({
@@ -29,4 +33,10 @@ test('of a video that was trimmed in the picker only that part comes, with the d
   });
   const expected = Platform.OS === 'ios' ? { duration: PART, timestamp: FILMED } : { duration: WHOLE };
   expect(assets).toEqual([expect.objectContaining(expected)]);
+});
+
+test('a video that was in a cloud has its size', async () => {
+  jest.spyOn(File.prototype, 'size', 'get').mockReturnValue(4);
+  const { assets } = await imagePicker.library({ mediaType: 'video' });
+  expect(assets).toEqual([expect.objectContaining({ fileSize: 4 })]);
 });

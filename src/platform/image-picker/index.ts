@@ -37,7 +37,8 @@ const assetOf = ({
   uri,
   type: mimeType ?? (type === 'video' ? 'video/mp4' : 'image/jpeg'),
   fileName: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
-  fileSize,
+  // Android doesn't know the size of what was in a cloud until then.
+  fileSize: fileSize || new File(uri).size,
   duration: duration ?? undefined,
   ...(type === 'video' && { width, height }),
 });
