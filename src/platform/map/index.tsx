@@ -44,6 +44,8 @@ export const MapCanvas = ({ ref, initialCamera, disabled, accessibilityLabel, ch
         provider={hasGoogleKey ? PROVIDER_GOOGLE : undefined}
         loadingEnabled={hasGoogleKey}
         loadingBackgroundColor="#ffffff"
+        // The app has one look, but a dark Android phone would darken the map under its black texts and arrows.
+        userInterfaceStyle="light"
         initialCamera={initialCamera}
         onMapReady={catchUp}
         rotateEnabled={false}
