@@ -24,16 +24,16 @@ function startsWithin({ from, to }: Static<typeof Days>, timeZone: string) {
   return (span: { from: number }) => first <= span.from && span.from < last;
 }
 
-/** Only the days that hold something. */
-function calendarOf(allEvents: { date: string; slotStatus: string }[], allDeadlines: { date: string }[] = []) {
-  const dates = [...new Set([...allEvents, ...allDeadlines].map(({ date }) => date))].sort();
+/** Only the days that hold something. A rider's calendar knows no deadlines. */
+function calendarOf(allEvents: { date: string; slotStatus: string }[], allDeadlines?: { date: string }[]) {
+  const dates = [...new Set([...allEvents, ...(allDeadlines ?? [])].map(({ date }) => date))].sort();
   const days = dates.map((date) => {
     const events = allEvents.filter((event) => event.date === date);
-    const deadlines = allDeadlines.filter((deadline) => deadline.date === date);
+    const deadlines = allDeadlines?.filter((deadline) => deadline.date === date);
     const marks = Object.entries(markings).flatMap(([status, mark]) =>
       events.some(({ slotStatus }) => slotStatus === status) ? [mark] : [],
     );
-    return { date, events, deadlines, markingTypes: deadlines.length > 0 ? [...marks, 'DEADLINE'] : marks };
+    return { date, events, deadlines, markingTypes: deadlines?.length ? [...marks, 'DEADLINE'] : marks };
   });
   return { days };
 }

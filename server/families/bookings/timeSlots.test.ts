@@ -143,7 +143,7 @@ describe('a rider’s calendar', () => {
       'GET',
       `/Calendar/rider/${monday}/${monday}/${trainerId}/traditional_training/45?${stockholm}`,
     );
-    expect(month.json()).toEqual({ days: [{ date: monday, events: free, deadlines: [], markingTypes: ['EMPTY'] }] });
+    expect(month.json()).toEqual({ days: [{ date: monday, events: free, markingTypes: ['EMPTY'] }] });
     expect(month.body).not.toContain('Lisa');
     expect((await stable.days())[0]?.markingTypes).toEqual(['PENDING', 'EMPTY']);
   });

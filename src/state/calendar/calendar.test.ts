@@ -11,7 +11,9 @@ import {
   getGroupEventDetails,
   getGroupEvents,
   getOccurrence,
+  getSelectedDayDeadlines,
   getTime,
+  loadRiderCalendar,
   loadTimeSlot,
   loadTrainerCalendar,
   selectDate,
@@ -48,6 +50,15 @@ it('marks the days of the answer in its order and forgets those of the load befo
   dispatch(selectDate('2024-04-02'));
   expect(getCalendarTimeSlots(getState())).toEqual([{ id: 'slot of 2024-04-02' }]);
   expect(getState().calendar).toMatchObject({ startDate: '2024-04-01', endDate: '2024-05-05', loading: false });
+});
+
+it("takes the days of a rider's calendar, which come without deadlines", async () => {
+  const { dispatch, getState } = createStore();
+  const { deadlines: _, ...offered } = day('2024-03-01', ['EMPTY']);
+  startTestServer().answer(`GET /Calendar/rider/2024-03-01/2024-03-31/t1/training/45${zone}`, { days: [offered] });
+  await dispatch(loadRiderCalendar('2024-03-01', '2024-03-31', 't1', 'training', 45));
+  dispatch(selectDate('2024-03-01'));
+  expect([getCalendarTimeSlots(getState()), getSelectedDayDeadlines(getState())]).toEqual([offered.events, []]);
 });
 
 it('keeps the days and their range when a load is refused, so that the same range is asked for again', async () => {

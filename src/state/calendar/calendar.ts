@@ -5,6 +5,8 @@ import {
   type ActivityType,
   type CalendarAnswer,
   type CalendarDay,
+  type CalendarDeadline,
+  type CalendarTimeSlot,
   getRiderCalendar,
   getTrainerCalendar,
 } from '@/core/api';
@@ -18,7 +20,7 @@ import type { AppState } from '../types';
 import type { BookingInformation } from './bookingInformation';
 import { CalendarDayMarking, type DayDot } from './calendarDayMarking';
 
-type DayEntries = Pick<CalendarDay, 'events' | 'deadlines'>;
+type DayEntries = { events: CalendarTimeSlot[]; deadlines: CalendarDeadline[] };
 
 /** `subject` tells whose days they are: a rider sees other ones for each trainer, type and duration. */
 type Query = { startDate: string; endDate: string; subject: string };
@@ -111,7 +113,10 @@ export const calendar = createReducer(initialState, (builder) => {
     },
     succeeded: (state, { result, startDate, endDate, subject }) => {
       state.loadedSubject = subject;
-      state.calendarTimeSlots = byDate(result.days, ({ events, deadlines }) => ({ events, deadlines }));
+      state.calendarTimeSlots = byDate(result.days, ({ events, deadlines }) => ({
+        events,
+        deadlines: deadlines ?? [],
+      }));
       state.dottedDays = byDate(result.days, (day) => ({ dots: dotsOf(day) }));
       state.startDate = startDate;
       state.endDate = endDate;

@@ -37,7 +37,8 @@ export type CalendarMarkingType = 'PENDING' | 'BOOKED' | 'EMPTY' | 'DEADLINE';
 export type CalendarDay = {
   date: string;
   events: CalendarTimeSlot[];
-  deadlines: CalendarDeadline[];
+  /** Only in the calendar of a trainer. */
+  deadlines?: CalendarDeadline[] | null;
   markingTypes: CalendarMarkingType[];
 };
 
