@@ -1,9 +1,11 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import {
   DeviceEventEmitter,
   Dimensions,
   Platform,
+  type ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
@@ -11,6 +13,7 @@ import {
 } from 'react-native';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { TabBarVisibility } from '@/core/tabBarVisibility';
+import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { ModalHost } from '@/platform/modal-host';
 
 jest.useFakeTimers();
@@ -74,4 +77,15 @@ test('leaves a dialog in its place while the keyboard goes', () => {
   expect(liftOfDialog(100)).toBe(0);
   tell('Hide', 0);
   expect(liftOfDialog()).toBe(0);
+});
+
+test('a form scrolls on until its last field stands above the bar on the keyboard', () => {
+  const form = createRef<ScrollView>();
+  const { UNSAFE_root } = render(<KeyboardScrollView ref={form} barHeight={70} />);
+  const top = Dimensions.get('window').height - 500;
+  const measured = { measureInWindow: (answer: (...frame: number[]) => void) => answer(0, top, 400, 430) };
+  Object.assign(form.current ?? {}, { getNativeScrollRef: () => measured });
+  tell('Show', HEIGHT);
+  const room = UNSAFE_root.findAll(({ type, props }: DrawnView) => type === 'View' && props.style !== undefined);
+  expect(room.map(({ props }: DrawnView) => props.style)).toEqual([{ height: HEIGHT }]);
 });

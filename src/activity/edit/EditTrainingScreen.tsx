@@ -26,7 +26,7 @@ export default function EditTrainingScreen({ route }: ScreenProps<'EditTraining'
 
   return (
     <View style={styles.screen}>
-      <ScreenContainer scrollable contentContainerStyle={formLook.form}>
+      <ScreenContainer scrollable barHeight={TOUCH_SIZE + 2 * space.large} contentContainerStyle={formLook.form}>
         <Start trainingDate={values.trainingDate} trainingTime={values.trainingTime} onChange={change} />
         <EditTrainingDurations trainerId={training.trainerId} currentDuration={values.duration} onChange={change} />
         <TextArea

@@ -5,15 +5,18 @@ import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 
 type Props = {
   scrollable?: boolean;
+  /** Of a bar that rides on the keyboard. */
+  barHeight?: number;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 /** The ground of a form: the focused field stays above the keyboard. */
-export const ScreenContainer = ({ scrollable = false, style, contentContainerStyle, children }: Props) => (
+export const ScreenContainer = ({ scrollable = false, barHeight, style, contentContainerStyle, children }: Props) => (
   <KeyboardScrollView
     scrollEnabled={scrollable}
+    barHeight={barHeight}
     keyboardShouldPersistTaps="handled"
     style={[styles.screen, style]}
     contentContainerStyle={styles.content}

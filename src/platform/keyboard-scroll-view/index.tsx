@@ -35,7 +35,7 @@ export const KeyboardScrollView = ({ ref, children, onScroll, barHeight = 0, ...
       onScroll={handleScroll}
     >
       {children}
-      {covered > 0 && <View style={{ height: covered }} />}
+      {covered > 0 && <View style={{ height: covered + barHeight }} />}
     </ScrollView>
   );
 };
