@@ -263,6 +263,18 @@ const withNewestLink = (config: ExpoConfig): ExpoConfig => {
   return withKotlinLines(withMainActivity, withBoth, 'override fun onCreate(savedInstanceState: Bundle?) {', forgetOld);
 };
 
+/**
+ * From Android 12 on, the back button ends the window of an app that a push or a link has opened, while its script lives
+ * on. The press on the next push then came before the new window listened, and led nowhere.
+ */
+const withLastingWindow = (config: ExpoConfig): ExpoConfig =>
+  withKotlinLines(
+    withMainActivity,
+    config,
+    'override fun invokeDefaultOnBackPressed() {',
+    '      if (moveTaskToBack(true)) return\n',
+  );
+
 /** The app has one look, but a dark phone would darken its dialogs, and the strip behind the phone's own buttons. */
 const withLightLook = (config: ExpoConfig): ExpoConfig => {
   const delegate = 'androidx.appcompat.app.AppCompatDelegate';
@@ -377,7 +389,9 @@ export default (context: ConfigContext): ExpoConfig =>
       withOwnPushLinks(
         withOwnBackupRules(
           withNewestLink(
-            withVideoViews(withLightLook(withNetworkPatience(withServices(withMendedSources(appConfig(context)))))),
+            withLastingWindow(
+              withVideoViews(withLightLook(withNetworkPatience(withServices(withMendedSources(appConfig(context)))))),
+            ),
           ),
         ),
       ),
