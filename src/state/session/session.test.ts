@@ -152,6 +152,18 @@ describe('the start', () => {
     expect(store.getState().shared.initializing).toBe(false);
   });
 
+  it('keeps the person and what she is loading when the screens start anew in the same run', async () => {
+    const grants = [answers['/token'], { status: 500 }];
+    const { store } = await start(
+      ({ path }) => (path === '/token' && grants.shift()) || (answers[path] ?? { body: [] }),
+    );
+    const isSamePerson = TokenStore.rememberSignIn();
+    await BootstrapService.loadDataAfterAppStartup();
+    expect(grants).toEqual([]);
+    expect(isSamePerson()).toBe(true);
+    expect(store.getState().login.isSignedIn).toBe(true);
+  });
+
   it.each([
     ['the token is refused', '/token'],
     ['the countries fail', '/countries'],

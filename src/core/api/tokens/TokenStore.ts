@@ -20,6 +20,9 @@ const current = (): TokenState => {
 
 export const TokenStore = {
   async initialize() {
+    // At a further start in the same run, as when Android makes the window anew for another font size: whoever is signed
+    // in stays so, with all that is on its way.
+    if (state?.tokens.refreshToken) return;
     const refreshToken = (await AppStorage.getRefreshToken()) || null;
     signIn += 1;
     change({ accessToken: null, refreshToken });
