@@ -80,11 +80,8 @@ export class DocumentConnection {
     return this.call(this.nextId(), request);
   }
 
+  /** Waits for the sign-in. */
   watch(watch: Watch): () => void {
-    if (!this.token) {
-      watch.onError(notSignedIn());
-      return () => undefined;
-    }
     const id = this.nextId();
     this.watches.set(id, watch);
     this.sendOnceSignedIn(id, watch.request);
@@ -130,7 +127,9 @@ export class DocumentConnection {
     this.signIn = null;
     if (failure) {
       signIn?.reject(failure);
+      const watches = [...this.watches];
       this.close(new DocumentDbError('unauthenticated', failure.message));
+      for (const [id, watch] of watches) this.watches.set(id, watch);
       return;
     }
     this.isSignedIn = true;

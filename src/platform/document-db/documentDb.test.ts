@@ -112,6 +112,21 @@ test('a refused sign-in fails, and later calls say so instead of waiting', async
   await expect(documentDb.getDoc(['chats', 'a_b'])).rejects.toMatchObject({ code: 'unauthenticated' });
 });
 
+test('a watch waits for the sign-in, also for another try', async () => {
+  const onResult = jest.fn();
+  documentDb.watchDoc(['analysesStatuses', 'a1'], onResult, throwError);
+  const refused = documentDb.signInWithToken('stale');
+  latestSocket().open();
+  latestSocket().receive({
+    id: latestSocket().last('signIn').id,
+    error: { code: 'unauthenticated', message: 'Stale' },
+  });
+  await expect(refused).rejects.toThrow('Stale');
+  const socket = await signIn();
+  socket.answer('watchDocument', { id: 'a1', data: { progress: 1 } });
+  expect(onResult).toHaveBeenCalledWith({ progress: 1 });
+});
+
 test('after a lost connection it signs in again, repeats open writes and goes on watching', async () => {
   await signIn();
   const onResult = jest.fn();

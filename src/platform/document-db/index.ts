@@ -64,7 +64,7 @@ const readData = (data: object): DocumentData =>
 const readAll = (snapshot: QuerySnapshot): StoredDocument[] =>
   snapshot.docs.map((document) => ({ id: document.id, data: readData(document.data()) }));
 
-/** Starts a watch once the service is there, unless it was stopped before that. */
+/** Waits for the sign-in, before which the service refuses a watch for good. */
 const startWatch = (begin: (loaded: Service) => () => void, onError: (error: Error) => void) => {
   let end: (() => void) | undefined;
   let isStopped = false;
@@ -76,7 +76,13 @@ const startWatch = (begin: (loaded: Service) => () => void, onError: (error: Err
   watches.add(stop);
   service()
     .then((loaded) => {
-      if (!isStopped) end = begin(loaded);
+      if (isStopped) return;
+      const stopWaiting = loaded.auth.onAuthStateChanged(loaded.user, (person) => {
+        if (!person) return;
+        stopWaiting();
+        end = begin(loaded);
+      });
+      end = stopWaiting;
     })
     .catch(onError);
   return stop;

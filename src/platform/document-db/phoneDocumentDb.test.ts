@@ -1,0 +1,36 @@
+type Person = { uid: string } | null;
+
+const mockListeners = new Set<(person: Person) => void>();
+const mockOnSnapshot = jest.fn((..._: unknown[]) => () => {});
+
+jest.mock('firebase/app', () => ({ initializeApp: () => ({}) }));
+jest.mock('firebase/auth', () => ({
+  initializeAuth: () => ({ signOut: async () => {} }),
+  onAuthStateChanged: (_: unknown, listener: (person: Person) => void) => {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
+  },
+}));
+jest.mock('firebase/firestore', () => ({
+  initializeFirestore: () => ({}),
+  doc: () => ({}),
+  onSnapshot: mockOnSnapshot,
+}));
+
+const { documentDb } = jest.requireActual<typeof import('.')>('./index.ts');
+
+const tellOf = (person: Person) => {
+  for (const listener of [...mockListeners]) listener(person);
+};
+
+it('starts a watch once somebody has signed in, unless it was stopped before', async () => {
+  const stop = documentDb.watchDoc(['analysesStatuses', 'stopped'], jest.fn(), jest.fn());
+  documentDb.watchDoc(['analysesStatuses', 'a1'], jest.fn(), jest.fn());
+  await new Promise((resolve) => setTimeout(resolve));
+  tellOf(null);
+  expect(mockOnSnapshot).not.toHaveBeenCalled();
+  stop();
+  tellOf({ uid: 'r1' });
+  tellOf({ uid: 'r1' });
+  expect(mockOnSnapshot).toHaveBeenCalledTimes(1);
+});
