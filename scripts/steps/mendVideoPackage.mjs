@@ -74,6 +74,12 @@ const withLostNetwork = (text) =>
     .replace(/(setMuteListener\(this\);\s+session\.)setMuteListener/, '$1setReconnectionListener')
     .replace(/(emitOnSessionReconnect(?:ing|ed))\(null\)/g, '$1(EventUtils.prepareJSSessionMap(session))');
 
+/** An iPhone is told no volume. The check before a lesson listens to its own microphone, which came out of the speaker. */
+const withSilentEcho = swap(
+  'if let audioVolume = properties["audioVolume"] as? Double {\n            subscriber.audioVolume = audioVolume',
+  'if OTRN.sharedState.publisherStreams[streamId] != nil {\n            subscriber.audioVolume = 0',
+);
+
 /** Android takes the camera from an app that was left, without an error: back in the lesson, the picture stayed black. */
 const withReleasedCamera = swap(
   'context = reactContext;\n',
@@ -164,7 +170,7 @@ const MENDS = [
   ['ios/OpentokReactNative.mm', withSharedHeaders, publishOnceDrawn.ios],
   ['ios/OTRNPublisherComponentView.mm', withSharedHeaders, withTextOfAnything],
   ['ios/OTRNSubscriberComponentView.mm', withSharedHeaders, withTextOfAnything, withReconnection],
-  ['ios/OTRNSubscriberComponentView.swift', swap('= NSNull()', '= [String: Any]()')],
+  ['ios/OTRNSubscriberComponentView.swift', swap('= NSNull()', '= [String: Any]()'), withSilentEcho],
   [`${ANDROID}OTRNPublisher.kt`, onlyOnce('publisher'), ...withMainCamera.publisher],
   [`${ANDROID}utils/Utils.java`, ...withMainCamera.utils],
   [`${ANDROID}OTRNSubscriber.kt`, onlyOnce('subscriber'), withoutReconnection, withoutFreedStreams],
