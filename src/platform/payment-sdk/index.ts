@@ -13,8 +13,11 @@ export const paymentSdk: PaymentSdk = {
     await (await stripe()).initStripe(options);
     returnUrl = `${options.urlScheme}://safepay`;
   },
-  initPaymentSheet: async (setup) =>
-    sheetReport(await (await stripe()).initPaymentSheet({ ...setup, returnURL: returnUrl })),
+  initPaymentSheet: async (setup) => {
+    // Android prepares it all the same, and ends the app as the sheet opens.
+    if (!returnUrl) return { error: { code: 'Failed', message: 'The SDK is not set up.' } };
+    return sheetReport(await (await stripe()).initPaymentSheet({ ...setup, returnURL: returnUrl }));
+  },
   presentPaymentSheet: async () => sheetReport(await (await stripe()).presentPaymentSheet()),
   handleNextAction: async (secret) => intentOutcome(await (await stripe()).handleNextAction(secret, returnUrl)),
   retrievePaymentIntent: async (secret) => intentOutcome(await (await stripe()).retrievePaymentIntent(secret)),
