@@ -1,6 +1,7 @@
 package com.tovanik.backgroundscript
 
 import android.content.Context
+import android.content.Intent
 import android.os.PowerManager
 import com.facebook.react.bridge.Arguments
 import com.facebook.react.bridge.ReactContext
@@ -12,6 +13,7 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val NO_TIMEOUT = 0L
 private const val LONGEST_WAKE_MS = 24 * 60 * 60 * 1000L
+private const val RIDE_SERVICE = "expo.modules.location.services.LocationTaskService"
 
 /** React Native runs script timers in the background only while a headless task is open, and the processor awake. */
 class BackgroundScriptModule : Module() {
@@ -20,6 +22,12 @@ class BackgroundScriptModule : Module() {
 
   override fun definition() = ModuleDefinition {
     Name("BackgroundScript")
+
+    // After the app was killed during a ride, Android 10 and 11 start this service again with its notice of a ride that
+    // is over, and the package that it belongs to no longer knows of it.
+    OnCreate {
+      appContext.reactContext?.run { stopService(Intent().setClassName(this, RIDE_SERVICE)) }
+    }
 
     Function("hold") { taskName: String ->
       UiThreadUtil.runOnUiThread { hold(taskName) }
