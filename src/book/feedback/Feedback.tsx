@@ -14,6 +14,7 @@ import {
 import { FieldError } from '@/components/inputs/FieldError';
 import { ScreenContainer } from '@/components/layout';
 import { UploadingProgressIndicator } from '@/components/screen-states';
+import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -31,7 +32,7 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
   const trainerId = route.params.trainer.id;
   const loading = useAppSelector((state) => getFeedbackRequest(state).loading);
   const error = useAppSelector((state) => getFeedbackRequest(state).error);
-  const { form, pickVideo, submit } = useFeedbackRequest(trainerId);
+  const { form, isPicking, pickVideo, submit } = useFeedbackRequest(trainerId);
 
   if (loading) return <UploadProgress />;
   return (
@@ -48,7 +49,12 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
           />
         )}
       </Field>
-      <VideoChoice form={form} onPick={pickVideo} onPlay={(url) => navigation.navigate('Video', { video: { url } })} />
+      <VideoChoice
+        form={form}
+        isPicking={isPicking}
+        onPick={pickVideo}
+        onPlay={(url) => navigation.navigate('Video', { video: { url } })}
+      />
       <Field form={form} name="phone">
         {(field) => <LineField {...trimmedOnBlur(field)} title={t('Book.PHONE')} inputMode="tel" maxLength={15} />}
       </Field>
@@ -85,10 +91,10 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
   );
 }
 
-type VideoProps = { form: BookForm<FeedbackValues>; onPick(): void; onPlay(url: string): void };
+type VideoProps = { form: BookForm<FeedbackValues>; isPicking: boolean; onPick(): void; onPlay(url: string): void };
 
 /** A link or a file. */
-const VideoChoice = ({ form, onPick, onPlay }: VideoProps) => {
+const VideoChoice = ({ form, isPicking, onPick, onPlay }: VideoProps) => {
   const videoFile = useValue(form, 'videoFile');
   const fileFault = useFault(form, 'videoFile');
   return (
@@ -100,15 +106,15 @@ const VideoChoice = ({ form, onPick, onPlay }: VideoProps) => {
       )}
       <View style={styles.video}>
         <LabelText text={t(videoFile ? 'Feedback.VIDEO' : 'Feedback.OR')} />
-        {videoFile ? (
+        {videoFile && (
           <UploadedVideoPreview
             videoFile={videoFile}
             onPlay={() => onPlay(videoFile.uri)}
             onDelete={() => form.setValue('videoFile', null)}
           />
-        ) : (
-          <BtnSecondary text={t('Feedback.UPLOAD_VIDEO')} onPress={onPick} />
         )}
+        {!videoFile && isPicking && <TovanikActivityIndicator size="small" style={styles.picking} />}
+        {!videoFile && !isPicking && <BtnSecondary text={t('Feedback.UPLOAD_VIDEO')} onPress={onPick} />}
         {fileFault ? <ValidationError text={t(fileFault, { formatsList, defaultValue: fileFault })} /> : null}
         <Text style={text.caption}>{`* ${t('Feedback.VIDEO_SIZE_LIMIT')}`}</Text>
       </View>
@@ -143,5 +149,6 @@ const LineField = ({ title, fault, ...input }: LineProps) => (
 
 const styles = StyleSheet.create({
   video: { gap: space.small },
+  picking: { alignSelf: 'center' },
   invalid: { borderColor: colors.red, borderBottomColor: colors.red },
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
-import { imagePicker } from '@/platform/image-picker';
+import { imagePicker, type PickerResult } from '@/platform/image-picker';
 import { getShouldRefreshActivities } from '@/state/activities';
 import { alerts, open, openApp, press, stack, type } from '../book.testing';
 import { feedbackSchema } from './feedbackForm';
@@ -67,6 +67,21 @@ it('finds fault with a field once it is left, and with all at a try to send', as
   await type(LINK, '');
   await press('Send');
   expect([alerts(), sent('POST', '/activities')]).toEqual([['Required field', 'Required field'], []]);
+});
+
+it('offers no second video while the phone still fetches the chosen one', async () => {
+  let leave: (answer: PickerResult) => void = () => {};
+  jest.spyOn(imagePicker, 'library').mockReturnValue(
+    new Promise((resolve) => {
+      leave = resolve;
+    }),
+  );
+  openApp();
+  await open('Feedback', { trainer });
+  await press('Upload video');
+  await waitFor(() => expect(screen.queryByText('Upload video')).toBeNull());
+  leave({ didCancel: true });
+  await screen.findByText('Upload video');
 });
 
 it('keeps the link when the rider leaves the library without a video', async () => {

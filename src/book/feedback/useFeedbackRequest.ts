@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { clampDate } from '@/components/dates/dateValue';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
@@ -78,13 +78,17 @@ export const useFeedbackRequest = (trainerId: string) => {
     await showRequestSent();
   };
 
+  /** An iPhone fetches and converts the video after its library has closed, for minutes if it is long. */
+  const [isPicking, setPicking] = useState(false);
   const pickVideo = async () => {
     if (!(await photoPermissions.ensureReadPermissionIsGranted())) return;
-    const [video] = (await imagePicker.library({ mediaType: 'video' })).assets ?? [];
+    setPicking(true);
+    const { assets } = await imagePicker.library({ mediaType: 'video' }).finally(() => setPicking(false));
+    const [video] = assets ?? [];
     if (!video) return;
     holdFile(video.uri);
     form.setValue('videoFile', video);
   };
 
-  return { form, pickVideo: () => oneAtATime(pickVideo), submit: () => oneAtATime(() => form.submit(send)) };
+  return { form, isPicking, pickVideo: () => oneAtATime(pickVideo), submit: () => oneAtATime(() => form.submit(send)) };
 };

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { promiseDialog } from '@/components/dialogs/promiseDialog';
 import { useFileHolder } from '@/components/hooks/useFileHolder';
 import { oneAtATime, sleep } from '@/core/events';
@@ -8,23 +8,32 @@ import { type PickedFile, pickDocuments, pickMedia } from './pickFiles';
 /** An iPhone opens no document picker while the sheet still stands. */
 const SHEET_LEAVES_MILLISECONDS = 100;
 
-const pickFiles = async () => {
-  const source = await promiseDialog(FilePickerActionSheet);
+const pickFrom = async (source: 'CAMERA_ROLL' | 'DOCUMENTS') => {
   if (source === FilePickerActionSheet.Result.CAMERA_ROLL) return pickMedia({ mediaType: 'mixed' });
-  if (source !== FilePickerActionSheet.Result.DOCUMENTS) return null;
   await sleep(SHEET_LEAVES_MILLISECONDS);
   return pickDocuments();
 };
 
-/** Asks where the files are and lets the person pick there. Null when nothing was picked, or a pick is going on. */
 export const useFilesPicker = () => {
   const hold = useFileHolder();
-  return useMemo(() => {
-    const pick = oneAtATime(pickFiles);
+  const [isPicking, setPicking] = useState(false);
+  const pickFiles = useMemo(() => {
+    const pick = oneAtATime(async () => {
+      const source = await promiseDialog(FilePickerActionSheet);
+      if (!source || source === FilePickerActionSheet.Result.CANCEL) return null;
+      setPicking(true);
+      return pickFrom(source).finally(() => setPicking(false));
+    });
     return async (): Promise<PickedFile[] | null> => {
       const picked = (await pick()) ?? null;
       for (const { uri } of picked ?? []) hold(uri);
       return picked;
     };
   }, [hold]);
+  return {
+    /** Asks where the files are and lets the person pick there. Null when nothing was picked, or a pick is going on. */
+    pickFiles,
+    /** Also while the phone fetches or converts what was picked, which takes it minutes for a long video. */
+    isPicking,
+  };
 };

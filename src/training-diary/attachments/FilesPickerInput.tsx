@@ -7,6 +7,7 @@ import { MaterialsList, useFilesPicker } from '@/components/files';
 import { Icon } from '@/components/icons/Icon';
 import { LabelText } from '@/components/inputs';
 import { ListPlaceholder } from '@/components/screen-states';
+import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
@@ -22,7 +23,7 @@ type Props = {
 };
 
 export const FilesPickerInput = ({ attachments, onAttachmentsChange, isEditMode, isLoggedEvent }: Props) => {
-  const pickFiles = useFilesPicker();
+  const { pickFiles, isPicking } = useFilesPicker();
   // Copying a large file takes its time, and the list may change meanwhile.
   const newest = useRef({ attachments, onAttachmentsChange });
   useLayoutEffect(() => {
@@ -45,7 +46,8 @@ export const FilesPickerInput = ({ attachments, onAttachmentsChange, isEditMode,
         <Icon path={mdiChevronRight} color={colors.tovanikGreen} />
       </Touchable>
       <MaterialsList materials={shown} isEditMode={isEditMode} onRemoveMaterial={handleRemoveAttachment} />
-      {shown.length === 0 && (
+      {isPicking && <TovanikActivityIndicator size="small" style={styles.picking} />}
+      {shown.length === 0 && !isPicking && (
         <ListPlaceholder text={t('TrainingDiary.NO_ATTACHMENTS_SELECTED')} onPress={handleAddAttachments} />
       )}
     </View>
@@ -55,4 +57,5 @@ export const FilesPickerInput = ({ attachments, onAttachmentsChange, isEditMode,
 const styles = StyleSheet.create({
   title: { minHeight: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center', gap: space.small },
   label: { flex: 1 },
+  picking: { alignSelf: 'center', marginTop: space.small },
 });

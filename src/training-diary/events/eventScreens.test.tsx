@@ -25,9 +25,9 @@ jest.mock('../attachments/useUploadAttachments', () => ({
   useUploadAttachments: () => ({ uploadAttachments: mockUpload, uploadProgress: null }),
 }));
 jest.mock('@/components/files/useFilesPicker', () => ({
-  useFilesPicker: () => async () => [
-    { fileName: 'new.pdf', fileSize: 1, contentType: 'application/pdf', uri: 'file:new' },
-  ],
+  useFilesPicker: () => ({
+    pickFiles: async () => [{ fileName: 'new.pdf', fileSize: 1, contentType: 'application/pdf', uri: 'file:new' }],
+  }),
 }));
 
 const EVENT = '/trainingDiary/event';

@@ -4,6 +4,7 @@ import { space } from '@/components/design';
 import { MaterialsList, useFilesPicker } from '@/components/files';
 import { Card } from '@/components/layout/Card';
 import { ListPlaceholder } from '@/components/screen-states';
+import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { type MaterialsChangeSet, withoutFile, withPicked } from './materialsChangeSet';
@@ -11,7 +12,7 @@ import { type MaterialsChangeSet, withoutFile, withPicked } from './materialsCha
 type Props = { materials: MaterialsChangeSet; onMaterialsChange: (materials: MaterialsChangeSet) => void };
 
 export const MaterialsUploader = ({ materials, onMaterialsChange }: Props) => {
-  const pickFiles = useFilesPicker();
+  const { pickFiles, isPicking } = useFilesPicker();
   // The list may be loaded anew while the picker is open.
   const newest = useRef(materials);
   newest.current = materials;
@@ -32,8 +33,12 @@ export const MaterialsUploader = ({ materials, onMaterialsChange }: Props) => {
         isEditMode
         onRemoveMaterial={({ id }) => onMaterialsChange(withoutFile(materials, id))}
       />
+      {isPicking && <TovanikActivityIndicator size="small" style={styles.picking} />}
     </Card>
   );
 };
 
-const styles = StyleSheet.create({ card: { paddingVertical: space.large } });
+const styles = StyleSheet.create({
+  card: { paddingVertical: space.large },
+  picking: { alignSelf: 'center', marginTop: space.small },
+});
