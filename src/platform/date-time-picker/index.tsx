@@ -1,5 +1,6 @@
 import NativePicker from '@react-native-community/datetimepicker';
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { device } from '../device';
 import type { DateTimePickerProps } from './contract';
 
@@ -13,9 +14,13 @@ export const DateTimePicker = ({ mode, value, min, max, onChange }: DateTimePick
     minimumDate={min}
     maximumDate={max}
     display={device.os === 'ios' ? 'spinner' : 'default'}
+    style={styles.spinner}
     {...useSteadyListeners(onChange)}
   />
 );
+
+// It is wider than a dialog on a small iPhone, where only its empty margins may stand out.
+const styles = StyleSheet.create({ spinner: { alignSelf: 'center' } });
 
 /** Other listeners would set Android's open dialog back to the value it started from. */
 const useSteadyListeners = (onChange: DateTimePickerProps['onChange']) => {
