@@ -30,11 +30,11 @@ export const SearchHeader = ({
   onFocus,
 }: Props) => {
   const [text, setText] = useState('');
+  // Not every keyboard begins a text with a capital. The field keeps its own: Android's would double letters otherwise.
+  const search = (typed: string) => onSearch?.(upperFirstLetter(typed));
   const change = (typed: string) => {
-    // A hardware keyboard begins no text with a capital by itself.
-    const next = upperFirstLetter(typed);
-    onSearch?.(next);
-    setText(next);
+    search(typed);
+    setText(typed);
   };
   const clear = () => {
     onClean?.();
@@ -56,7 +56,7 @@ export const SearchHeader = ({
         value={text}
         onChangeText={change}
         onFocus={onFocus}
-        onSearch={() => onSearch?.(text)}
+        onSearch={() => search(text)}
         onClear={clear}
       />
     </SyncSafeAreaView>

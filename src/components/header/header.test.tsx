@@ -83,7 +83,8 @@ it('tells each change of the search text, begun with a capital, and an empty one
   );
   const field = screen.getByRole('textbox');
   fireEvent.change(field, { target: { value: 's' } });
-  fireEvent.change(field, { target: { value: 'Sw' } });
+  fireEvent.change(field, { target: { value: 'sw' } });
+  expect(field).toHaveProperty('value', 'sw');
   fireEvent.click(screen.getByLabelText('Clear'));
   fireEvent.click(screen.getByRole('button', { name: 'Search' }));
   expect(onSearch.mock.calls.flat()).toEqual(['S', 'Sw', '']);
