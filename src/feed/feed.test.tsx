@@ -64,7 +64,7 @@ describe('invitations to follow a ride', () => {
   const invitation = (name: string, minutes: number) => ({
     horseEvent: { id: name },
     user: { name },
-    invalidateAt: Date.now() + minutes * MINUTE,
+    invalidateAt: new Date(Date.now() + minutes * MINUTE).toISOString(),
   });
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
   const serveInvitations = (answer: () => object[] | Promise<object[]>) => {

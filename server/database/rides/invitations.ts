@@ -20,9 +20,10 @@ export function invitedTo(database: Database, { eventId, publisherId, dismissedB
 export const invitationsOf = (database: Database, account: Account) =>
   database.records.rides
     .filter((ride) => !ride.completedDate && invitedTo(database, ride).some(({ id }) => id === account.id))
-    .map(({ eventId, publisherId, syncDate }) => ({
+    .map((ride) => ({ ...ride, expiry: Date.parse(ride.syncDate) + longestSilence }))
+    .filter(({ expiry }) => expiry > Date.now())
+    .map(({ eventId, publisherId, expiry }) => ({
       horseEvent: { id: eventId },
       user: { name: database.account(publisherId)?.name ?? '' },
-      invalidateAt: Date.parse(syncDate) + longestSilence,
-    }))
-    .filter(({ invalidateAt }) => invalidateAt > Date.now());
+      invalidateAt: new Date(expiry).toISOString(),
+    }));

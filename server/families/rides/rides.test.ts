@@ -145,7 +145,7 @@ test('the other people of the horse are invited until they decline or the ride e
       {
         horseEvent: { id: eventId },
         user: { name: expect.stringContaining('Lisa') },
-        invalidateAt: expect.any(Number),
+        invalidateAt: expect.stringMatching(/^\d{4}-.*Z$/),
       },
     ],
     [],

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { deleteGpsTrackerInvite, type GpsTrackerInvitation, getGpsTrackerInvitations } from '@/core/api';
 import { createLogger, logUnhandled } from '@/core/log';
@@ -18,7 +19,7 @@ const watchInvitations = (show: (invitations: GpsTrackerInvitation[]) => void) =
 
   const reloadAtNextExpiry = (invitations: GpsTrackerInvitation[]) => {
     clearTimeout(timer);
-    const delays = invitations.map(({ invalidateAt }) => invalidateAt - Date.now()).filter((delay) => delay > 0);
+    const delays = invitations.map(({ invalidateAt }) => dayjs(invalidateAt).diff()).filter((delay) => delay > 0);
     if (delays.length > 0) timer = setTimeout(load, Math.min(...delays, LONGEST_DELAY_MS));
   };
 

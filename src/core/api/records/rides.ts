@@ -32,6 +32,6 @@ export type GpsRideDetails = {
 export type GpsTrackerInvitation = {
   horseEvent: { id: string };
   user: { name: string };
-  /** Milliseconds since 1970. */
-  invalidateAt: number;
+  /** When it expires. */
+  invalidateAt: string;
 };
