@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type VideoHandle = {
+  /** Unless it is `paused`, the video plays on from there, also when it had come to its end. */
   seek(seconds: number): void;
   /** There the whole picture shows, with controls. A `paused` video stands still again afterwards. */
   presentFullscreen(): Promise<void>;

@@ -80,10 +80,11 @@ export const Video = (props: VideoProps) => {
     () => ({
       seek: (seconds) => {
         player.currentTime = seconds;
+        if (!paused) player.play();
       },
       presentFullscreen: async () => view.current?.enterFullscreen(),
     }),
-    [player],
+    [player, paused],
   );
 
   // Android's usual surface can't be cut: a picture that covers its frame would reach beyond it.

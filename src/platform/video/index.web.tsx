@@ -48,13 +48,15 @@ export const Video = (props: VideoProps) => {
     ref,
     () => ({
       seek: (seconds) => {
-        if (element.current) element.current.currentTime = seconds;
+        if (!element.current) return;
+        element.current.currentTime = seconds;
+        if (!paused) element.current.play().catch(refusedByBrowser);
       },
       presentFullscreen: async () => {
         if (element.current) await enterFullscreen(element.current);
       },
     }),
-    [],
+    [paused],
   );
 
   useEffect(() => {
