@@ -80,6 +80,12 @@ const withSilentEcho = swap(
   'if OTRN.sharedState.publisherStreams[streamId] != nil {\n            subscriber.audioVolume = 0',
 );
 
+/** An iPhone's events and views change what the calls read. Calls from another thread now and then ended the app. */
+const onMainThread = swap(
+  'RCT_EXPORT_MODULE()\n',
+  'RCT_EXPORT_MODULE()\n\n- (dispatch_queue_t)methodQueue {\n    return dispatch_get_main_queue();\n}\n',
+);
+
 /** Android takes the camera from an app that was left, without an error: back in the lesson, the picture stayed black. */
 const withReleasedCamera = swap(
   'context = reactContext;\n',
@@ -154,10 +160,6 @@ const publishOnceDrawn = {
 
     private void publishNow(String sessionId, String publisherId) {\n`,
   ),
-  ios: swap(
-    '    [impl publish:sessionId publisherId:publisherId];',
-    '    dispatch_async(dispatch_get_main_queue(), ^{ [self->impl publish:sessionId publisherId:publisherId]; });',
-  ),
   // An iPhone's views have these 100 ms already.
   script: swap('this.state.publisherId), 0)', 'this.state.publisherId), 100)'),
 };
@@ -167,7 +169,7 @@ const MENDS = [
   ['src/NativeOpentok.ts', withReadableTypes],
   ['lib/module/OTPublisher.js', publishOnceDrawn.script],
   ['OpentokReactNative.podspec', withoutGeneratedCode],
-  ['ios/OpentokReactNative.mm', withSharedHeaders, publishOnceDrawn.ios],
+  ['ios/OpentokReactNative.mm', withSharedHeaders, onMainThread],
   ['ios/OTRNPublisherComponentView.mm', withSharedHeaders, withTextOfAnything],
   ['ios/OTRNSubscriberComponentView.mm', withSharedHeaders, withTextOfAnything, withReconnection],
   ['ios/OTRNSubscriberComponentView.swift', swap('= NSNull()', '= [String: Any]()'), withSilentEcho],
