@@ -19,6 +19,8 @@ export const NotificationsToggleMenuItem = () => {
     const isSamePerson = TokenStore.rememberSignIn();
     try {
       await runInTurn(() => (isSamePerson() ? NotificationsSwitcher.setNotificationsEnabled(value) : undefined));
+      // The phone tells of its permission once the person gives it, and nothing of a refusal.
+      setOn((shown) => shown && Notifications.pushNotificationsEnabledObservableValue.get());
     } catch {
       if (!isSamePerson()) return;
       await promiseDialog(ErrorDialog);
