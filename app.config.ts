@@ -270,7 +270,7 @@ const withNewestLink = (config: ExpoConfig): ExpoConfig => {
 };
 
 /**
- * From Android 12 on, the back button ends the window of an app that a push or a link has opened, while its script lives
+ * From Android 12 on, the back button ends a window that the app's icon has not opened by itself, while its script lives
  * on. The press on the next push then came before the new window listened, and led nowhere.
  */
 const withLastingWindow = (config: ExpoConfig): ExpoConfig =>
@@ -280,6 +280,47 @@ const withLastingWindow = (config: ExpoConfig): ExpoConfig =>
     'override fun invokeDefaultOnBackPressed() {',
     '      if (moveTaskToBack(true)) return\n',
   );
+
+/**
+ * Android closes whatever stands above the main activity when that is started again. So the app's icon starts another
+ * one, or a rider who looked into the bank's app would come back to a check that was given up.
+ */
+const withIconActivity = (config: ExpoConfig): ExpoConfig => {
+  const iconActivity = `
+class IconActivity : android.app.Activity() {
+  override fun onCreate(savedInstanceState: Bundle?) {
+    super.onCreate(savedInstanceState)
+    if (isTaskRoot) startActivity(android.content.Intent(this, MainActivity::class.java))
+    finish()
+  }
+}
+`;
+  const withClass = withMainActivity(config, (file) => {
+    const { contents } = file.modResults;
+    // At the end, where nobody who changes the main activity takes it for that.
+    if (!contents.includes(iconActivity)) file.modResults.contents = `${contents.trimEnd()}\n${iconActivity}`;
+    return file;
+  });
+  return withAndroidManifest(withClass, (manifest) => {
+    const { activity: activities = [] } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    const main = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    const isOfIcon = ({ category }: AndroidConfig.Manifest.ManifestIntentFilter) =>
+      category?.some(({ $ }) => $['android:name'] === 'android.intent.category.LAUNCHER');
+    const ofIcon = main['intent-filter']?.filter(isOfIcon);
+    if (!ofIcon?.length) return manifest;
+    main['intent-filter'] = main['intent-filter']?.filter((filter) => !isOfIcon(filter));
+    activities.push({
+      $: {
+        'android:name': '.IconActivity',
+        'android:exported': 'true',
+        'android:theme': '@style/Theme.App.SplashScreen',
+        'android:screenOrientation': 'portrait',
+      },
+      'intent-filter': ofIcon,
+    });
+    return manifest;
+  });
+};
 
 /** The app has one look, but a dark phone would darken its dialogs, and the strip behind the phone's own buttons. */
 const withLightLook = (config: ExpoConfig): ExpoConfig => {
@@ -394,9 +435,11 @@ export default (context: ConfigContext): ExpoConfig =>
     withFirebaseAsPods(
       withOwnPushLinks(
         withOwnBackupRules(
-          withNewestLink(
-            withLastingWindow(
-              withVideoViews(withLightLook(withNetworkPatience(withServices(withMendedSources(appConfig(context)))))),
+          withIconActivity(
+            withNewestLink(
+              withLastingWindow(
+                withVideoViews(withLightLook(withNetworkPatience(withServices(withMendedSources(appConfig(context)))))),
+              ),
             ),
           ),
         ),
