@@ -19,12 +19,12 @@ const UntilLeft = ({ navigation }: { navigation: Navigation }) => {
   return !isLeft && <ChangeRiderInterests navigation={navigation} />;
 };
 
-const open = async (level: string | null, saveStatus = 200) => {
+const open = async (level: string | null, saveStatus = 200, interests: unknown[] = [3, 1]) => {
   const asked = serve(({ path }) =>
     path === '/interests' ? { body: catalogue } : { status: saveStatus, body: { level: 'advanced' } },
   );
   const store = createStore();
-  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'r', type: 'Rider', interests: [3, 1], level } });
+  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'r', type: 'Rider', interests, level } });
   const goBack = jest.fn();
   const navigation: Partial<Navigation> = { goBack, isFocused: () => true };
   drawScreen(<UntilLeft navigation={navigation as Navigation} />, store);
@@ -36,23 +36,29 @@ const open = async (level: string | null, saveStatus = 200) => {
   return { goBack, save, saved };
 };
 
-it('asks for a level, then saves the ids of the interests, hidden ones included, once for two presses', async () => {
-  const { goBack, save, saved } = await open(null);
-  save();
-  expect(screen.getByRole('alert').textContent).toBe('Please choose your level');
-  fireEvent.click(screen.getByText('Advanced'));
-  expect(screen.queryByRole('alert')).toBeNull();
-  fireEvent.click(screen.getByText('Jumping'));
-  fireEvent.click(screen.getByText('Dressage'));
-  act(() => {
+it.each([
+  ['ids', [3, 1]],
+  ['records', [{ id: 3 }, { id: 1 }]],
+])(
+  'asks for a level, then saves the ids of interests that came as %s, hidden ones included, once for two presses',
+  async (_, interests) => {
+    const { goBack, save, saved } = await open(null, 200, interests);
     save();
-    save();
-  });
-  await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
-  expect(saved()).toEqual([
-    { interests: [3, 2], level: 'advanced', onboarded: true, hasPassedOnboardingQuestionary: true },
-  ]);
-});
+    expect(screen.getByRole('alert').textContent).toBe('Please choose your level');
+    fireEvent.click(screen.getByText('Advanced'));
+    expect(screen.queryByRole('alert')).toBeNull();
+    fireEvent.click(screen.getByText('Jumping'));
+    fireEvent.click(screen.getByText('Dressage'));
+    act(() => {
+      save();
+      save();
+    });
+    await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+    expect(saved()).toEqual([
+      { interests: [3, 2], level: 'advanced', onboarded: true, hasPassedOnboardingQuestionary: true },
+    ]);
+  },
+);
 
 it('offers another try when the interests could not be loaded', async () => {
   let status = 500;

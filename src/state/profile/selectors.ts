@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { UserProfile } from '@/core/api';
 import { UserRole } from '@/core/settings';
 import type { AppState } from '../types';
@@ -20,7 +21,10 @@ export const getUserPhone = field('phone');
 export const getUserPhoto = field('photo');
 export const getUserPhotoAltSizes = field('photoAltSizes');
 export const getNotificationsEnabled = field('notifications');
-export const getUserInterests = field('interests');
+/** The ids. */
+export const getUserInterests = createSelector([field('interests')], (interests) =>
+  interests?.map((interest) => (typeof interest === 'object' ? interest.id : interest)),
+);
 export const getRiderLevel = field('level');
 export const isNotifiedAboutSavedTopic = field('isNotifiedAboutSavedTopic');
 export const hasPassedOnboarding = field('onboarded');

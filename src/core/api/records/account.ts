@@ -12,7 +12,8 @@ export type UserProfile = Omit<TrainerRecord, 'type' | 'likes' | 'numberOfProfil
   address?: string | null;
   zipCode?: string | null;
   notifications?: boolean;
-  interests?: number[];
+  /** Records of the catalogue, or their ids alone. */
+  interests?: (number | { id: number })[] | null;
   level?: RiderLevel | null;
   onboarded?: boolean;
   hasPassedOnboardingQuestionary?: boolean;
@@ -24,9 +25,13 @@ export type UserProfile = Omit<TrainerRecord, 'type' | 'likes' | 'numberOfProfil
 
 /** What an update may carry. Some fields travel in another form than the stored profile has them. */
 export type ProfileChanges = Partial<
-  Omit<UserProfile, 'id' | 'type' | 'favoriteTrainers' | 'competences' | 'price45Min' | 'vatPercentage' | 'age'>
+  Omit<
+    UserProfile,
+    'id' | 'type' | 'interests' | 'favoriteTrainers' | 'competences' | 'price45Min' | 'vatPercentage' | 'age'
+  >
 > & {
   password?: string;
+  interests?: number[];
   favoriteTrainers?: string[];
   competences?: string[];
   price45Min?: string | number;
