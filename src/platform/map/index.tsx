@@ -1,4 +1,4 @@
-import { memo, useImperativeHandle, useRef } from 'react';
+import { Fragment, memo, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import NativeMap, { Circle, Marker, Polyline, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { Camera, MapCanvasProps, MapCircleProps, MapLinesProps, MapMarkerProps } from './contract';
@@ -16,6 +16,7 @@ export const MapCanvas = ({ ref, initialCamera, disabled, accessibilityLabel, ch
   const map = useRef<NativeMap>(null);
   // The map drops what it is told before it is ready.
   const early = useRef<{ isReady: boolean; camera?: Camera }>({ isReady: false });
+  const [returns, setReturns] = useState(0);
 
   useImperativeHandle(
     ref,
@@ -30,7 +31,9 @@ export const MapCanvas = ({ ref, initialCamera, disabled, accessibilityLabel, ch
   );
 
   const catchUp = () => {
-    const { camera } = early.current;
+    const { camera, isReady } = early.current;
+    // Back from under another screen, Android's map draws each line as short as it was when it was new.
+    if (isReady) setReturns((count) => count + 1);
     early.current = { isReady: true };
     if (camera) map.current?.animateCamera(camera);
   };
@@ -55,7 +58,7 @@ export const MapCanvas = ({ ref, initialCamera, disabled, accessibilityLabel, ch
         toolbarEnabled={false}
         accessibilityLabel={accessibilityLabel}
       >
-        {children}
+        <Fragment key={returns}>{children}</Fragment>
       </NativeMap>
     </View>
   );
