@@ -5,12 +5,16 @@ import { createPageLink } from './pageLink';
 const mockDisk = { clip: '', isFull: false, model: 'A'.repeat(2 ** 21 + 4) };
 jest.mock('expo-asset', () => ({ Asset: { fromModule: () => ({ downloadAsync: async () => ({ localUri: '' }) }) } }));
 jest.mock('expo-file-system', () => ({
+  Paths: {
+    get availableDiskSpace() {
+      return mockDisk.isFull ? 4096 : 10 ** 9;
+    },
+  },
   File: class {
     text = async () => '';
     base64 = async () => mockDisk.model;
     create = () => Object.assign(mockDisk, { clip: '', isFull: false });
     write = (base64: string) => {
-      if (mockDisk.isFull) throw new Error('No space left');
       mockDisk.clip += base64;
     };
   },

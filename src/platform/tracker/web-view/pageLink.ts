@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import type { FinishedClip, TrackerFile, TrackingOptions } from '../contract';
 import { emit, trackingError } from '../events';
 import { trackerFiles } from '../trackerFiles';
@@ -10,6 +10,8 @@ const PART_LENGTH = 2 ** 20;
 /** A page that hangs says nothing, and would hold up every later start. */
 const START_PATIENCE_MILLIS = 60_000;
 const PATIENCE_MILLIS = 15_000;
+/** An iPhone ends the app whose writing finds no room. */
+const LEAST_FREE_BYTES = 10_000_000;
 
 type Clip = { file: File; durationMillis: number; isCutShort: boolean };
 type Waiting = { resolve(clip?: FinishedClip): void; reject(error: unknown): void };
@@ -81,6 +83,7 @@ export const createPageLink = (run: (script: string) => void) => {
     // What follows a missing chunk would spoil the video.
     if (!clip || clip.isCutShort) return;
     try {
+      if (Paths.availableDiskSpace < LEAST_FREE_BYTES) throw new Error('The disk is full.');
       clip.file.write(base64, { encoding: 'base64', append: true });
       clip.durationMillis = durationMillis;
     } catch (error) {
