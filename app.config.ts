@@ -282,6 +282,22 @@ const withLastingWindow = (config: ExpoConfig): ExpoConfig =>
   );
 
 /**
+ * The app's texts keep their size, and yet Android would begin with a new window for another size or weight of the
+ * phone's: what was typed would be lost, and no card sheet open any more.
+ */
+const withSameWindowForAnyFont = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, (manifest) => {
+    const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+    const changes = new Set([
+      ...(attributes['android:configChanges']?.split('|') ?? []),
+      'fontScale',
+      'fontWeightAdjustment',
+    ]);
+    attributes['android:configChanges'] = [...changes].join('|');
+    return manifest;
+  });
+
+/**
  * Android closes whatever stands above the main activity when that is started again. So the app's icon starts another
  * one, or a rider who looked into the bank's app would come back to a check that was given up.
  */
@@ -435,10 +451,14 @@ export default (context: ConfigContext): ExpoConfig =>
     withFirebaseAsPods(
       withOwnPushLinks(
         withOwnBackupRules(
-          withIconActivity(
-            withNewestLink(
-              withLastingWindow(
-                withVideoViews(withLightLook(withNetworkPatience(withServices(withMendedSources(appConfig(context)))))),
+          withSameWindowForAnyFont(
+            withIconActivity(
+              withNewestLink(
+                withLastingWindow(
+                  withVideoViews(
+                    withLightLook(withNetworkPatience(withServices(withMendedSources(appConfig(context))))),
+                  ),
+                ),
               ),
             ),
           ),
