@@ -2,8 +2,16 @@ import { MarnfeldEventEmitter } from '../events';
 import type { AppMessage, PageMessage } from './messages';
 import { createPageLink } from './pageLink';
 
-const mockDisk = { clip: '', isFull: false, model: 'A'.repeat(2 ** 21 + 4) };
-jest.mock('expo-asset', () => ({ Asset: { fromModule: () => ({ downloadAsync: async () => ({ localUri: '' }) }) } }));
+const mockDisk = { clip: '', isFull: false, model: 'A'.repeat(2 ** 21 + 4), hasCopies: false };
+const mockAsset = {
+  localUri: null as string | null,
+  downloaded: false,
+  downloadAsync: async () => {
+    if (!mockAsset.downloaded) mockDisk.hasCopies = true;
+    return Object.assign(mockAsset, { localUri: 'file:///copy', downloaded: true });
+  },
+};
+jest.mock('expo-asset', () => ({ Asset: { fromModule: () => mockAsset } }));
 jest.mock('expo-file-system', () => ({
   Paths: {
     get availableDiskSpace() {
@@ -11,7 +19,13 @@ jest.mock('expo-file-system', () => ({
     },
   },
   File: class {
-    text = async () => '';
+    get exists() {
+      return mockDisk.hasCopies;
+    }
+    text = async () => {
+      if (!mockDisk.hasCopies) throw new Error('No such file');
+      return '';
+    };
     base64 = async () => mockDisk.model;
     create = () => Object.assign(mockDisk, { clip: '', isFull: false });
     write = (base64: string) => {
@@ -51,6 +65,12 @@ const record = async () => {
   page.chunk('AAAA', 1000);
   return page;
 };
+
+it('starts again after the cache was cleared', async () => {
+  await openPage().link.start(options);
+  mockDisk.hasCopies = false;
+  await expect(openPage().link.start(options)).resolves.toBeUndefined();
+});
 
 it('hands a large file over in parts', async () => {
   const { heard, tell } = openPage();

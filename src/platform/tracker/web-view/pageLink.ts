@@ -17,8 +17,11 @@ type Clip = { file: File; durationMillis: number; isCutShort: boolean };
 type Waiting = { resolve(clip?: FinishedClip): void; reject(error: unknown): void };
 
 const fileOf = async (name: TrackerFile) => {
-  const asset = await Asset.fromModule(trackerFiles[name]).downloadAsync();
-  return new File(asset.localUri ?? asset.uri);
+  const asset = Asset.fromModule(trackerFiles[name]);
+  // Android's copy goes with the cache, but counts as there until the app ends.
+  if (asset.localUri && !new File(asset.localUri).exists) asset.downloaded = false;
+  const { localUri, uri } = await asset.downloadAsync();
+  return new File(localUri ?? uri);
 };
 
 export type PageLink = ReturnType<typeof createPageLink>;
