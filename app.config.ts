@@ -181,12 +181,6 @@ const mendedSources = [
     mended: 'func setAudioSession() { if AVAudioSession.sharedInstance().category == .playAndRecord { return }\n',
     fault: 'whenever a video starts or stops, even a muted one, the microphone falls silent',
   },
-  {
-    file: 'expo-file-system/ios/FileSystemFile.swift',
-    found: 'fileHandle.write(data)',
-    mended: 'try fileHandle.write(contentsOf: data)',
-    fault: 'an iPhone whose storage runs full while a ride is filmed ends the app',
-  },
   // These two can go with SDK 58.
   {
     file: 'expo-modules-core/ios/Utilities/Utilities.swift',
