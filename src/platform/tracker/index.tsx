@@ -22,7 +22,14 @@ const linkToPage = () => {
 };
 
 export const MarnfeldModule: TrackerModule = {
-  startLiveTracking: async (options) => linkToPage().start(options),
+  startLiveTracking: async (options) => {
+    const link = linkToPage();
+    await link.start(options).catch(async (error) => {
+      // The page was gone already, but the system has told it only now.
+      if (linkToPage() === link) throw error;
+      await linkToPage().start(options);
+    });
+  },
   stopLiveTracking: async () => newestLink?.stop(),
   startLiveTrackingRecording: async ({ outputVideoUri }) => linkToPage().startClip(outputVideoUri),
   stopLiveTrackingRecording: async () => linkToPage().stopClip(),
@@ -30,16 +37,27 @@ export const MarnfeldModule: TrackerModule = {
 
 export const MarnfeldLive = ({ style }: PreviewProps) => {
   const webView = useRef<WebView>(null);
-  const [link] = useState(() => createPageLink((script) => webView.current?.injectJavaScript(script)));
+  const createLink = () => createPageLink((script) => webView.current?.injectJavaScript(script));
+  const [{ link, pageNumber }, setPage] = useState(() => ({ link: createLink(), pageNumber: 1 }));
 
   useEffect(() => {
     newestLink = link;
     return link.close;
   }, [link]);
 
+  /** A phone ends the page of an app in the background first. The next start gets a new one. */
+  const handleEndOfPage = () => {
+    const wasTracking = link.isTracking();
+    link.fail('The system ended the page.');
+    if (wasTracking) return;
+    newestLink = createLink();
+    setPage({ link: newestLink, pageNumber: pageNumber + 1 });
+  };
+
   return (
     <View style={[styles.view, style]} aria-hidden>
       <WebView
+        key={pageNumber}
         ref={webView}
         source={EMPTY_PAGE}
         allowsInlineMediaPlayback
@@ -49,8 +67,8 @@ export const MarnfeldLive = ({ style }: PreviewProps) => {
         onLoad={link.onLoaded}
         onMessage={({ nativeEvent }) => link.hear(nativeEvent.data)}
         onError={({ nativeEvent }) => link.fail(nativeEvent.description)}
-        onRenderProcessGone={() => link.fail('The system ended the page.')}
-        onContentProcessDidTerminate={() => link.fail('The system ended the page.')}
+        onRenderProcessGone={handleEndOfPage}
+        onContentProcessDidTerminate={handleEndOfPage}
         style={styles.page}
       />
     </View>

@@ -99,6 +99,7 @@ export const createPageLink = (run: (script: string) => void) => {
     onLoaded,
     fail,
     close: () => close(new Error('The camera view is gone.')),
+    isTracking: () => isStarted,
 
     hear: (text: string) => {
       const message: PageMessage = JSON.parse(text);
