@@ -158,7 +158,7 @@ it('falls back to the first tab when another fails, and shows the failure of the
   await screen.findByText('Server error');
 });
 
-it('shows the trainer the next free and booked time, and asks again on return', async () => {
+it('shows the trainer the next free and booked time, and asks again on return to the screen or the app', async () => {
   const times = (hour: number) => ({
     startTime: new Date(2025, 2, 5, hour).toISOString(),
     endTime: new Date(2025, 2, 5, hour, 45).toISOString(),
@@ -174,6 +174,13 @@ it('shows the trainer the next free and booked time, and asks again on return', 
   goBack();
   await screen.findByText('Mar 05, 09:00 - 09:45');
   expect(screen.getByText(/, 14:00 - 14:45/)).toBeTruthy();
+
+  nearest = { ...nearest, bookedActivityTimes: times(17) };
+  act(() => {
+    sendSignal('appState', 'background');
+    sendSignal('appState', 'active');
+  });
+  await screen.findByText(/, 17:00 - 17:45/);
 });
 
 it("leads the trainer from a card to the student, and from a rider's video to the recorder", async () => {

@@ -6,6 +6,7 @@ import { space, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
 import { formatAsTodayOrDate, formatTimeMoment } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import { colors } from '@/core/theme';
 import {
   getBookedEndTime,
@@ -26,7 +27,11 @@ const useNextTimeSlot = () => {
   useEffect(() => {
     const load = () => dispatch(getNextTimeSlot());
     load();
-    return navigation.addListener('focus', load);
+    // Who comes back after the day's lessons would be told of the morning's as the next.
+    const stops = [navigation.addListener('focus', load), onReturnToApp(() => navigation.isFocused() && load())];
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, [dispatch, navigation]);
   return {
     free: {
