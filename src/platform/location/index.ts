@@ -70,8 +70,8 @@ export const defineLocationTask = () => {
     if (holders.size === 0) return settle();
     if (error) return reportError(error);
     for (const { coords, timestamp } of data?.locations ?? []) {
-      // An iPhone tells -1 for no heading.
-      const heading = coords.heading !== null && coords.heading >= 0 ? coords.heading : null;
+      // For no heading, as on a standing horse, an iPhone tells -1 and Android 0.
+      const heading = coords.heading !== null && coords.heading > 0 ? coords.heading : null;
       for (const { onPosition } of watchers) onPosition({ timestamp, coords: { ...coords, heading } });
     }
   });

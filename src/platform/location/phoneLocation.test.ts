@@ -58,10 +58,12 @@ test('a start that the phone refused is made up for, and lasts until the last ho
   first();
   await calm();
   expect(mockPhone.isUpdating).toBe(true);
-  await deliver(-1);
+  for (const heading of [-1, 0, 90]) await deliver(heading);
   stopWatching();
-  await deliver(90);
-  expect(listeners.onPosition.mock.calls).toEqual([[{ timestamp: 7, coords: { heading: null } }]]);
+  await deliver(180);
+  expect(listeners.onPosition.mock.calls.map(([fix]) => fix)).toEqual(
+    [null, null, 90].map((heading) => ({ timestamp: 7, coords: { heading } })),
+  );
 
   second();
   await calm();
