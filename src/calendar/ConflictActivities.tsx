@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react';
-import { SectionList, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { SectionList, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { radius, space, text } from '@/components/design';
 import type { CalendarTimeSlot } from '@/core/api';
 import { formatDayTitle, formatTimeMoment, getLocalTime, upperFirstLetter } from '@/core/format';
@@ -30,11 +30,9 @@ export const ConflictActivities = ({ data, style }: { data: CalendarTimeSlot[]; 
     // The free entries of one time slot share its id.
     keyExtractor={({ entry, start }) => `${entry.id} ${start}`}
     renderSectionHeader={({ section }) => (
-      <View onStartShouldSetResponder={keepTouch}>
-        <Text accessibilityRole="header" style={styles.day}>
-          {section.key}
-        </Text>
-      </View>
+      <Text accessibilityRole="header" style={styles.day}>
+        {section.key}
+      </Text>
     )}
     renderItem={({ item }) => <ConflictActivity {...item} />}
     stickySectionHeadersEnabled={false}
@@ -43,21 +41,16 @@ export const ConflictActivities = ({ data, style }: { data: CalendarTimeSlot[]; 
   />
 );
 
-/** Left to the dialog around the list, a touch would scroll nothing. */
-const keepTouch = () => true;
-
 const ConflictActivity = memo(function ConflictActivity({ entry, start }: Conflict) {
   return (
-    <View onStartShouldSetResponder={keepTouch}>
-      <TimelineRow time={formatTimeMoment(start)} minutes={entry.slotDuration}>
-        <DayCardView
-          slotType={getTrainingTypeNameOrRaw(entry.trainingTypes[0])}
-          riderName={entry.riderName}
-          geo={entry.location}
-          slotStatus={entry.slotStatus}
-        />
-      </TimelineRow>
-    </View>
+    <TimelineRow time={formatTimeMoment(start)} minutes={entry.slotDuration}>
+      <DayCardView
+        slotType={getTrainingTypeNameOrRaw(entry.trainingTypes[0])}
+        riderName={entry.riderName}
+        geo={entry.location}
+        slotStatus={entry.slotStatus}
+      />
+    </TimelineRow>
   );
 });
 

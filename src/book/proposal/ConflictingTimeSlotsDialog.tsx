@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { ConflictActivities } from '@/calendar/ConflictActivities';
 import { DayCardView } from '@/calendar/DayCardView';
 import { TimelineRow } from '@/calendar/TimelineRow';
@@ -41,12 +41,7 @@ const Conflicts = ({ events }: { events: CalendarTimeSlot[] }) => {
     <FlatList
       data={free}
       keyExtractor={({ id, date, startTime }) => `${id} ${date} ${startTime}`}
-      renderItem={({ item }) => (
-        // Left to the dialog around the list, a touch would scroll nothing.
-        <View onStartShouldSetResponder={() => true}>
-          <ConflictingTimeSlot conflictingEvent={item} />
-        </View>
-      )}
+      renderItem={({ item }) => <ConflictingTimeSlot conflictingEvent={item} />}
       style={styles.free}
       contentContainerStyle={styles.roomForShadows}
     />

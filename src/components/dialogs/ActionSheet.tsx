@@ -9,7 +9,6 @@ import { keyboard } from '@/platform/keyboard';
 import { Modal } from '@/platform/modal-host';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { ActionSheetCheckmarkItem, ActionSheetItem } from './ActionSheetItem';
-import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
 import { Backdrop } from './Backdrop';
 import { useKeyboardAnimatedHeight } from './useKeyboardAnimatedHeight';
 
@@ -39,11 +38,8 @@ const Sheet = ({ title, onCancel, children, contentStyle, offset }: Props & { of
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Animated.View style={[styles.window, { paddingTop: top + 24, marginBottom: lift }]}>
-      <AnimatedTouchableOpacity
-        onPress={keyboard.dismissAround}
-        activeOpacity={1}
-        accessible={false}
-        focusable={false}
+      <Animated.View
+        {...keyboard.closeByPress}
         style={[styles.sheet, contentStyle, { transform: [{ translateY: offset }] }]}
       >
         {title ? (
@@ -67,7 +63,7 @@ const Sheet = ({ title, onCancel, children, contentStyle, offset }: Props & { of
           onPress={onCancel}
           style={styles.close}
         />
-      </AnimatedTouchableOpacity>
+      </Animated.View>
     </Animated.View>
   );
 };
@@ -96,7 +92,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 14,
     borderTopRightRadius: 14,
     backgroundColor: colors.white,
-    cursor: 'auto',
   },
   title: {
     marginTop: 16,

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { shadow } from '@/components/design';
 import { colors } from '@/core/theme';
 import { keyboard } from '@/platform/keyboard';
 import { Modal } from '@/platform/modal-host';
 import { useSafeAreaInsets } from '@/platform/safe-area';
-import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
 import { Backdrop } from './Backdrop';
 import { DialogMessage, DialogTitle } from './DialogText';
 import { useKeyboardAnimatedHeight } from './useKeyboardAnimatedHeight';
@@ -25,15 +24,9 @@ const Box = ({ style, children }: Pick<DialogProps, 'style' | 'children'>) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.window, { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN }]}>
-      <AnimatedTouchableOpacity
-        onPress={keyboard.dismissAround}
-        activeOpacity={1}
-        accessible={false}
-        focusable={false}
-        style={[styles.box, style, { marginBottom: lift }]}
-      >
+      <Animated.View {...keyboard.closeByPress} style={[styles.box, style, { marginBottom: lift }]}>
         {children}
-      </AnimatedTouchableOpacity>
+      </Animated.View>
     </View>
   );
 };
@@ -53,7 +46,6 @@ const styles = StyleSheet.create({
     padding: 15,
     borderRadius: 13,
     backgroundColor: colors.white,
-    cursor: 'auto',
     ...shadow.floating,
   },
 });

@@ -1,3 +1,5 @@
+import type { ViewProps } from 'react-native';
+
 type Stop = () => void;
 
 /** An Android phone reports only what has happened, an iPhone also what is about to. */
@@ -9,6 +11,11 @@ export type Keyboard = {
   /** What it was last known to cover; 0 while it is hidden. */
   height(): number;
   dismiss(): void;
-  /** For a press on what surrounds the fields, or what opens over them. In a browser these take the focus by themselves. */
+  /** For what opens over the fields. In a browser it takes the focus by itself. */
   dismissAround(): void;
+  /**
+   * For the view that holds the fields: a press beside them closes the keyboard. Without one the view lets each touch
+   * pass. Android would take it from a list inside, which then couldn't be scrolled.
+   */
+  closeByPress: Pick<ViewProps, 'onStartShouldSetResponder' | 'onResponderRelease'>;
 };

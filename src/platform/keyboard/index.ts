@@ -29,4 +29,8 @@ export const keyboard: Keyboard = {
   },
   dismiss: () => NativeKeyboard.dismiss(),
   dismissAround: () => NativeKeyboard.dismiss(),
+  closeByPress: {
+    onStartShouldSetResponder: () => NativeKeyboard.isVisible(),
+    onResponderRelease: () => NativeKeyboard.dismiss(),
+  },
 };

@@ -38,6 +38,6 @@ export const keyboard: Keyboard = {
   dismiss: () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   },
-  // A press on the field itself arrives here as well and must not close it.
   dismissAround: () => undefined,
+  closeByPress: {},
 };

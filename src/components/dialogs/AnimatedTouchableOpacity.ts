@@ -1,3 +1,0 @@
-import { Animated, TouchableOpacity } from 'react-native';
-
-export const AnimatedTouchableOpacity = Animated.createAnimatedComponent(TouchableOpacity);
