@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TickBox } from '@/components/buttons/TickBox';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -17,6 +17,8 @@ type Props = {
   /** Runs after each press. */
   additionalEvent?: () => void;
   text: ReactNode;
+  /** What the text says, for screen readers. */
+  label: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -28,9 +30,9 @@ export const CheckboxLine = ({
   setFieldValue,
   additionalEvent,
   text,
+  label,
   style,
 }: Props) => {
-  const textId = useId();
   const error = messageOf({ touched, errors }, field);
   const toggle = () => {
     setFieldValue(field, !values[field]);
@@ -42,13 +44,13 @@ export const CheckboxLine = ({
         onPress={toggle}
         accessibilityRole="checkbox"
         aria-checked={values[field]}
-        aria-labelledby={textId}
+        accessibilityLabel={label}
         style={styles.box}
       >
         <TickBox ticked={values[field]} />
       </Touchable>
       <View style={styles.words}>
-        <Text nativeID={textId} onPress={toggle} suppressHighlighting style={styles.text}>
+        <Text onPress={toggle} suppressHighlighting style={styles.text}>
           {text}
         </Text>
         {error ? <ValidationError text={error} /> : null}

@@ -12,6 +12,8 @@ import type { FirstStepForm } from './useFirstStepForm';
 
 type Props = { form: FirstStepForm; navigation: Pick<NavigationProp<RouteParams>, 'navigate'> };
 
+const ACCEPTANCE = ['ACCEPT_PRIVACY_POLICY', 'PPRIVACY', 'AND', 'TERMS'] as const;
+
 const shownOf = ({ values, touched, errors }: FirstStepForm) => [
   values.type,
   values.privacyPolicy,
@@ -49,12 +51,14 @@ export const Consents = memo(function Consents({ form, navigation }: Props) {
             <Link text={t('Registration.TERMS')} onPress={openTerms} />
           </Text>
         }
+        label={ACCEPTANCE.map((key) => t(`Registration.${key}`)).join(' ')}
       />
       <CheckboxLine
         {...line}
         field="newsLetter"
         additionalEvent={reportTicking('partner_opt-in', values.newsLetter)}
         text={t('Registration.RECEIVE_NEWSLETTER')}
+        label={t('Registration.RECEIVE_NEWSLETTER')}
       />
     </View>
   );
