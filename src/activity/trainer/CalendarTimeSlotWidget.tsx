@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { space, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
-import { formatAsTodayOrDate, formatTimeMoment } from '@/core/format';
+import { formatAsTodayOrDate, formatTimeMoment, upperFirstLetter } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { colors } from '@/core/theme';
@@ -67,14 +67,15 @@ export const CalendarTimeSlotWidget = ({ onPress }: { onPress(): void }) => {
   );
 };
 
+// Not left to `textTransform`: an iPhone would write "9:00 Am".
+const dayText = (day: string) => formatAsTodayOrDate(day).split(' ').map(upperFirstLetter).join(' ');
+
 const TimeSpan = ({ heading, day, start, end }: { heading: TextKey; day?: string; start?: string; end?: string }) => {
   if (!day || !start || !end) return null;
   return (
     <View>
       <Text style={cardText.label}>{t(heading)}</Text>
-      <Text style={[cardText.value, styles.time]}>
-        {`${formatAsTodayOrDate(day)},\n${formatTimeMoment(start)} - ${formatTimeMoment(end)}`}
-      </Text>
+      <Text style={cardText.value}>{`${dayText(day)},\n${formatTimeMoment(start)} - ${formatTimeMoment(end)}`}</Text>
     </View>
   );
 };
@@ -82,6 +83,5 @@ const TimeSpan = ({ heading, day, start, end }: { heading: TextKey; day?: string
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.large },
   column: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: space.large, rowGap: space.medium },
-  time: { textTransform: 'capitalize' },
   empty: { ...text.body, textAlign: 'center' },
 });
