@@ -158,13 +158,15 @@ for (const os of ['ios', 'android']) {
     await takeHubAway(server);
     await server.control('POST', 'expire-access-tokens');
     await page.clock.fastForward(30_000);
-    await expect(shown(page, 'Waiting for GPS tracker')).toBeVisible();
-    await expect(page.getByRole('alert')).toContainText('Tracking will resume automatically');
     await page.clock.fastForward(60_000);
     expect(await calls(page, 'vibration')).toHaveLength(1);
+    await returnToApp(page);
+    await expect(shown(page, 'Waiting for GPS tracker')).toBeVisible();
+    await expect(page.getByRole('alert')).toContainText('Tracking will resume automatically');
     await rideOn(page, 2);
     await expect(shown(page, 'GPS tracker is on')).toBeVisible();
     await expect(page.getByRole('alert')).toBeHidden();
+    await leaveApp(page);
     await rideOn(page, 3);
 
     await server.control('DELETE', 'failures');

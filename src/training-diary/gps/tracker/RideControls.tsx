@@ -8,6 +8,7 @@ import { formatDistanceKm, formatDurationSecondsToHhMmSs, formatSpeedKph } from 
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
+import { appState } from '@/platform/app-state';
 import { getSpeedColor } from '../map/path';
 
 type Props = {
@@ -68,7 +69,10 @@ const GpsOnIcon = memo(function GpsOnIcon({ isGpsDead, style }: Pick<Props, 'isG
 
 const TimerText = ({ baseTime }: Pick<Props, 'baseTime'>) => {
   const [lastTick, setLastTick] = useState(baseTime);
-  useInterval(() => setLastTick(Date.now()), 1000);
+  useInterval(() => {
+    // As of the ride's progress, nothing is drawn of it in the background.
+    if (appState.current !== 'background') setLastTick(Date.now());
+  }, 1000);
   // Rounded: a tick that comes a moment early would show the same second twice.
   const seconds = Math.round((lastTick - baseTime) / 1000);
   return (

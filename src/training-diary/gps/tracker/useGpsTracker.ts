@@ -8,13 +8,13 @@ import type { ScreenProps } from '@/navigator/routeParams';
 import { device } from '@/platform/device';
 import { GpsTrackerConnection } from '../../GpsTrackerConnection';
 import { type Recording, recordRide } from './recordRide';
-import { noProgress } from './trackPositions';
+import { useShownProgress } from './useShownProgress';
 
 const TAG = 'GpsTracker';
 
 export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) => {
   const { eventId, onStopTracking, onStartFailed } = route.params;
-  const [progress, setProgress] = useState(noProgress);
+  const { shownProgress, showProgress } = useShownProgress();
   const [users, setUsers] = useState<RideHubUser[]>([]);
   const [isStopping, setIsStopping] = useState(false);
   /** None once the screen has been left. */
@@ -35,7 +35,7 @@ export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) 
 
   useEffect(() => {
     trackDiaryEvent('d_horse_gps_tracking_load', { osVersion: device.osVersion });
-    const recording = recordRide(eventId, { onProgress: setProgress, onConnectionFailed: () => giveUp() });
+    const recording = recordRide(eventId, { onProgress: showProgress, onConnectionFailed: () => giveUp() });
     visit.current = { recording, isStopping: false };
     const stopListening = GpsTrackerConnection.usersChangedEmitter.addListener((message) => setUsers(message.users));
     return () => {
@@ -44,7 +44,7 @@ export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) 
       recording.end().catch(logUnhandled(TAG));
       trackDiaryEvent('d_horse_gps_tracking_quit');
     };
-  }, [eventId]);
+  }, [eventId, showProgress]);
 
   const stop = async () => {
     if (!visit.current || visit.current.isStopping) return;
@@ -57,5 +57,5 @@ export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) 
     onStopTracking?.();
   };
 
-  return { ...progress, users, isStopping, handleStopTracking: () => stop().catch(logUnhandled(TAG)) };
+  return { ...shownProgress, users, isStopping, handleStopTracking: () => stop().catch(logUnhandled(TAG)) };
 };
