@@ -4,11 +4,14 @@ import { createRef } from 'react';
 import {
   DeviceEventEmitter,
   Dimensions,
+  type FocusEvent,
+  type HostInstance,
   Platform,
   type ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
+  TextInput,
   type ViewStyle,
 } from 'react-native';
 import { Dialog } from '@/components/dialogs/Dialog';
@@ -79,13 +82,43 @@ test('leaves a dialog in its place while the keyboard goes', () => {
   expect(liftOfDialog()).toBe(0);
 });
 
-test('a form scrolls on until its last field stands above the bar on the keyboard', () => {
-  const form = createRef<ScrollView>();
-  const { UNSAFE_root } = render(<KeyboardScrollView ref={form} barHeight={70} />);
+/** Of 500 points above the window's end, 70 of which a bar takes. */
+const openForm = (barHeight: number) => {
+  const ref = createRef<ScrollView>();
+  const { UNSAFE_root } = render(<KeyboardScrollView ref={ref} barHeight={barHeight} />);
+  const form = ref.current as ScrollView;
   const top = Dimensions.get('window').height - 500;
   const measured = { measureInWindow: (answer: (...frame: number[]) => void) => answer(0, top, 400, 430) };
-  Object.assign(form.current ?? {}, { getNativeScrollRef: () => measured });
+  Object.assign(form, { getNativeScrollRef: () => measured });
+  return { form, root: UNSAFE_root };
+};
+
+test('a form scrolls on until its last field stands above the bar on the keyboard', () => {
+  const { root } = openForm(70);
   tell('Show', HEIGHT);
-  const room = UNSAFE_root.findAll(({ type, props }: DrawnView) => type === 'View' && props.style !== undefined);
+  const room = root.findAll(({ type, props }: DrawnView) => type === 'View' && props.style !== undefined);
   expect(room.map(({ props }: DrawnView) => props.style)).toEqual([{ height: HEIGHT }]);
+});
+
+test('every line of a field stays above the keyboard, also those that are added', () => {
+  const { form } = openForm(0);
+  const keyboardTop = Dimensions.get('window').height - HEIGHT;
+  const field = { y: keyboardTop - 30, height: 140 };
+  const measureInWindow = (answer: (...frame: number[]) => void) => answer(0, field.y, 400, field.height);
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({ measureInWindow } as HostInstance);
+  const places = () => jest.mocked(form.scrollTo).mock.calls.map(([place]) => place);
+
+  tell('Show', HEIGHT);
+  expect(places()).toEqual([]);
+
+  tell('Hide', 0);
+  form.props.onFocus?.({} as FocusEvent);
+  tell('Show', HEIGHT);
+  expect(places()).toEqual([{ y: 134 }]);
+
+  form.props.onContentSizeChange?.(400, 900);
+  expect(places()).toHaveLength(1);
+  field.height += 20;
+  form.props.onContentSizeChange?.(400, 920);
+  expect(places()).toEqual([{ y: 134 }, { y: 154 }]);
 });
