@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SwitchRow } from '@/activity/SwitchRow';
 import { space, text } from '@/components/design';
 import { OkDialog } from '@/components/dialogs/OkDialog';
+import { useFreeBottom } from '@/components/hooks/useFreeBottom';
 import { RecyclingList } from '@/components/lists/RecyclingList';
 import { LoadFailure } from '@/components/screen-states/LoadFailure';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
@@ -26,6 +27,7 @@ export default function StudentSessionsList({ navigation, route }: ScreenProps<'
   const [filters, setFilters] = useState<Filters>({ training: true, feedback: true, traditional_training: true });
   const [showFilterModal, setShowFilterModal] = useState(false);
   const [feedback, setFeedback] = useState<string>();
+  const paddingBottom = useFreeBottom();
   const shown = useMemo(() => sessions?.filter(({ type }) => filters[type]), [sessions, filters]);
 
   useEffect(() => navigation.setParams({ setShowFilterModal }), [navigation]);
@@ -40,7 +42,7 @@ export default function StudentSessionsList({ navigation, route }: ScreenProps<'
           data={shown}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <StudentSessionListCard session={item} toggleFeedbackModal={setFeedback} />}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={{ paddingTop: space.large, paddingBottom }}
         />
       )}
       {showFilterModal && (
@@ -83,7 +85,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.deepGreen,
   },
   rest: { flex: 1 },
-  list: { paddingTop: space.large },
   dialog: { maxHeight: '75%' },
   switches: { paddingHorizontal: space.small },
 });

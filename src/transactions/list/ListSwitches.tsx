@@ -2,6 +2,7 @@ import { mdiEyeOffOutline, mdiEyeOutline, mdiSwapVertical } from '@mdi/js';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { space } from '@/components/design';
+import { useFreeBottom } from '@/components/hooks/useFreeBottom';
 import { Icon } from '@/components/icons/Icon';
 import { type TextKey, t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
@@ -15,7 +16,7 @@ type Props = {
 };
 
 export const ListSwitches = ({ isNewestFirst, onFlipOrder, hidesDrafts, onFlipDrafts }: Props) => (
-  <View style={styles.bar}>
+  <View style={[styles.bar, { paddingBottom: useFreeBottom() }]}>
     <ListSwitch
       title={isNewestFirst ? 'Transactions.NEWEST' : 'Transactions.OLDEST'}
       icon={mdiSwapVertical}
@@ -39,7 +40,7 @@ const ListSwitch = ({ title, icon, onPress }: { title: TextKey; icon: string; on
 );
 
 const styles = StyleSheet.create({
-  bar: { height: 35, flexDirection: 'row', justifyContent: 'space-between', backgroundColor: colors.mintGreen },
-  switch: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: space.large },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: colors.mintGreen },
+  switch: { height: 35, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: space.large },
   title: { fontFamily: font.BOLD, fontSize: font.small, color: colors.deepGreen },
 });

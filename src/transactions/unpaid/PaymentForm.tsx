@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { radius, space, text } from '@/components/design';
+import { useFreeBottom } from '@/components/hooks/useFreeBottom';
 import { LabelText } from '@/components/inputs/LabelText';
 import { type PaymentInvoice, PaymentStatus } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -47,7 +48,7 @@ export const PaymentForm = ({ invoice }: { invoice: PaymentInvoice }) => {
 
   return (
     <View style={styles.screen}>
-      <ScrollView ref={page} contentContainerStyle={styles.page}>
+      <ScrollView ref={page} contentContainerStyle={[styles.page, { paddingBottom: useFreeBottom() }]}>
         <ErrorLine error={explain(error)} />
         <Summary invoice={invoice} />
         <View style={invoiceStyles.box}>
