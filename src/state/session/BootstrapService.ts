@@ -15,7 +15,7 @@ import { loadProfile } from '../profile';
 import { allArchives } from '../recorded-lessons';
 import { AuthEvents } from './authEvents';
 import { cleanupDataAfterLogout } from './cleanupDataAfterLogout';
-import { loginCompleted, logout, signInRevoked } from './login';
+import { loginCompleted, signInRevoked } from './login';
 import { sessionServices } from './sessionServices';
 import { getCalendarInfoStatus, getCompetences, getCountries, getDistricts, initializationFinished } from './shared';
 import { handleOTAUpdates } from './updateCheck';
@@ -113,7 +113,7 @@ const decideWhetherSignedIn = async () => {
     await loadDataAfterLogin();
   } else {
     await handleOTAUpdates();
-    dispatch(logout());
+    dispatch(signInRevoked());
   }
 };
 
@@ -123,7 +123,7 @@ const loadDataAfterAppStartup = async () => {
     await decideWhetherSignedIn();
   } catch (e) {
     logger.error('App startup error', { e, stack: e instanceof Error ? e.stack : undefined });
-    getStore().dispatch(logout());
+    getStore().dispatch(signInRevoked());
     // The start may have failed before this step, which the next sign-in needs.
     await startTokenRenewal();
   }

@@ -58,7 +58,7 @@ export const loginCompleted = defineAction('LOGIN_COMPLETED');
 const failing = defineAction<{ error: string }>('LOGIN_FAILED');
 export const loginFailed = (error: string) => failing({ error });
 export const logout = defineAction(LOGOUT);
-/** The sign-out that nobody asked for: the server no longer knows the sign-in. */
+/** The sign-out that nobody asked for: the server no longer knows the sign-in, or a start could not go on with it. */
 export const signInRevoked = () => ({ ...logout(), wasRevoked: true });
 
 type LoginState = {

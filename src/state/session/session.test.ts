@@ -5,6 +5,7 @@ import { documentDb } from '@/platform/document-db';
 import { secureStore } from '@/platform/secure-store';
 import { createStore } from '../store';
 import { AuthEvents, BootstrapService, logInWithApple, logInWithPassword, logout } from '.';
+import { sessionServices } from './sessionServices';
 
 jest.mock('@/platform/document-db', () => ({
   documentDb: {
@@ -162,6 +163,17 @@ describe('the start', () => {
     expect(grants).toEqual([]);
     expect(isSamePerson()).toBe(true);
     expect(store.getState().login.isSignedIn).toBe(true);
+  });
+
+  it('gives no waiting videos up when further starts in the same run fail or find nobody signed in', async () => {
+    let isDown = false;
+    await start(({ path }) => (isDown ? { status: 500 } : (answers[path] ?? { body: [] })));
+    const stopUploads = jest.spyOn(sessionServices(), 'stopUploads');
+    isDown = true;
+    await BootstrapService.loadDataAfterAppStartup();
+    isDown = false;
+    await BootstrapService.loadDataAfterAppStartup();
+    expect(stopUploads.mock.calls).toEqual([['revoked'], ['revoked']]);
   });
 
   it.each([
