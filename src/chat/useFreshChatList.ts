@@ -2,23 +2,23 @@ import { useEffect } from 'react';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { addNotificationReceivedListener } from '@/navigator/push/foregroundDecision';
 import { getStore } from '@/state/getStore';
-import { getAllChats, loadChats } from '@/state/inbox';
+import { getAllChats, loadChats, refreshChats } from '@/state/inbox';
 import { getUserId } from '@/state/profile';
 
-const reloadChats = () => {
+const reloadWith = (request: typeof loadChats | typeof refreshChats) => {
   const { dispatch, getState } = getStore();
   const userId = getUserId(getState());
-  if (userId) dispatch(loadChats(userId));
+  if (userId) dispatch(request(userId));
 };
 
 const listenForNewChats = () =>
   addNotificationReceivedListener(({ notification }) => {
     const chatId = notification.additionalData?.chatId;
-    if (chatId && !getAllChats(getStore().getState()).some(({ id }) => id === chatId)) reloadChats();
+    if (chatId && !getAllChats(getStore().getState()).some(({ id }) => id === chatId)) reloadWith(loadChats);
   });
 
 /** Brings in the messages that no push can mark: those that came while the app was away, and a stranger's first. */
 export const useFreshChatList = () => {
-  useEffect(() => onReturnToApp(reloadChats), []);
+  useEffect(() => onReturnToApp(() => reloadWith(refreshChats)), []);
   useEffect(listenForNewChats, []);
 };

@@ -15,9 +15,11 @@ export type ApiRequestAction<Result = unknown> = {
   joinsPart?: boolean;
   /** For writes that may undo each other. One is sent only when those before it with the same key are settled. */
   lineKey?: string;
+  /** For news of what is in sight already: without a connection it goes on trying for a while, and asks nobody. */
+  isRefresh?: boolean;
 };
 
-type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey' | 'joinsPart' | 'lineKey'>;
+type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey' | 'joinsPart' | 'lineKey' | 'isRefresh'>;
 
 export type RequestFamily<Result, Extra extends object> = {
   requested: ActionCreator<Extra>;

@@ -21,8 +21,9 @@ export function* pause(milliseconds: number): Generator<unknown, void, void> {
 export function* askServer<Result>(
   request: () => Promise<Result>,
   types: readonly string[] = [],
+  options: { isRefresh?: boolean } = {},
 ): Generator<unknown, Result, never> {
-  const answer = yield* putAction<Promise<Result>>(apiRequest(types, request));
+  const answer = yield* putAction<Promise<Result>>(apiRequest(types, request, {}, options));
   return yield* waitFor(() => answer);
 }
 

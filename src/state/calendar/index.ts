@@ -50,4 +50,5 @@ export {
   getNextFreeTimeSlotEndTime,
   getNextFreeTimeSlotStartTime,
   getNextTimeSlot,
+  refreshNextTimeSlot,
 } from './nextTimeSlot';

@@ -61,7 +61,8 @@ const getThisWeek = () => {
 
 export const loadUserStats = () => loadingStats.send(getUserStats);
 /** Leaves the figures in sight until newer ones are there. */
-export const refreshUserStats = () => apiRequest<UserStats>([loadingStats.succeeded.type], getUserStats);
+export const refreshUserStats = () =>
+  apiRequest<UserStats>([loadingStats.succeeded.type], getUserStats, {}, { isRefresh: true });
 export const loadWeekHorseEventsForAllMyHorses = () => loadingWeek.send(getThisWeek);
 export const loadTopicsInterests = () => loadingInterests.send(getTopicsInterests);
 export const loadMostViewedTrainers = () => loadingMostViewed.send(getTopicsMostViewedTrainers);

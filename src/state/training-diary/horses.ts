@@ -46,7 +46,8 @@ const selecting = defineAction<{ horsesIds: string[] }>('SET_SELECTED_HORSES');
 
 export const loadMyHorses = () => loadingHorses.send(getMyHorses);
 /** Leaves the horses in sight until it is known what others have changed. */
-export const refreshMyHorses = () => apiRequest<Horse[]>([loadingHorses.succeeded.type], getMyHorses);
+export const refreshMyHorses = () =>
+  apiRequest<Horse[]>([loadingHorses.succeeded.type], getMyHorses, {}, { isRefresh: true });
 export const createHorse = (horse: HorseBody) => adding.send(() => addHorse(horse));
 export const createHorseBelonging = (belonging: HorseBelongingInfo) =>
   addingBelonging.send(() => addHorseBelongingInfo(belonging));
