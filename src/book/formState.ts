@@ -47,6 +47,12 @@ const createForm = <Values extends object>(initialValues: Values, schema: Schema
     change,
     setValue: <Name extends keyof Values>(name: Name, value: Values[Name]) =>
       change((present) => ({ ...present, [name]: value })),
+    /** Reads the text anew: an iPhone may correct it in the moment in which the field is left. */
+    trim: (name: keyof Values) =>
+      change((present) => {
+        const value = present[name];
+        return typeof value === 'string' ? { ...present, [name]: value.trim() } : present;
+      }),
     touch: (name: keyof Values) => update({ touched: { ...state.get().touched, [name]: true } }),
     /** While a rule fails, every fault comes into sight and nothing is sent. */
     submit: async (send: (values: Values) => Promise<void>) => {
@@ -83,6 +89,8 @@ type FieldState<Value> = {
 type FieldProps<Values extends object, Name extends keyof Values> = {
   form: BookForm<Values>;
   name: Name;
+  /** Blanks at both ends go when the person leaves the field. */
+  trimsOnLeaving?: boolean;
   children(field: FieldState<Values[Name]>): ReactNode;
 };
 
@@ -90,6 +98,7 @@ type FieldProps<Values extends object, Name extends keyof Values> = {
 export const Field = <Values extends object, Name extends keyof Values>({
   form,
   name,
+  trimsOnLeaving = false,
   children,
 }: FieldProps<Values, Name>) =>
   children({
@@ -98,14 +107,8 @@ export const Field = <Values extends object, Name extends keyof Values>({
       wasSubmitted || touched[name] ? faults[name] : undefined,
     ),
     onChange: (value) => form.setValue(name, value),
-    onBlur: () => form.touch(name),
+    onBlur: () => {
+      if (trimsOnLeaving) form.trim(name);
+      form.touch(name);
+    },
   });
-
-/** For a text that is trimmed when the person leaves its field. */
-export const trimmedOnBlur = (field: FieldState<string>): FieldState<string> => ({
-  ...field,
-  onBlur: () => {
-    field.onChange(field.value.trim());
-    field.onBlur();
-  },
-});

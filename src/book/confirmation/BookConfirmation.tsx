@@ -15,7 +15,7 @@ import { attribution } from '@/platform/attribution';
 import { getTrainingTypeNameOrRaw, isPartnerExpert } from '@/state/activities';
 import { getStore } from '@/state/getStore';
 import { dateFieldLook, formLook, RequestFailure } from '../formParts';
-import { type BookForm, Field, trimmedOnBlur, useValue } from '../formState';
+import { type BookForm, Field, useValue } from '../formState';
 import { RiderHorseField } from '../RiderHorseField';
 import { AbandonBookingDialog } from './AbandonBookingDialog';
 import { type BookingDraft, type BookingValues, type ChosenLesson, readBookingDraft, startOf } from './bookingForm';
@@ -151,11 +151,8 @@ const ContactInformation = ({ form, asksForLocation }: FieldsProps & { asksForLo
 type RowProps = FieldsProps & { name: 'location' | 'phone' | 'email'; sectionName: string };
 
 const TypedRow = ({ form, name, ...row }: RowProps & Pick<InputProps, 'inputMode' | 'autoCapitalize'>) => (
-  <Field form={form} name={name}>
-    {(field) => {
-      const { fault, ...input } = trimmedOnBlur(field);
-      return <EditableSection {...row} {...input} required error={fault} />;
-    }}
+  <Field form={form} name={name} trimsOnLeaving>
+    {({ fault, ...input }) => <EditableSection {...row} {...input} required error={fault} />}
   </Field>
 );
 

@@ -22,7 +22,7 @@ import { isPartnerExpert } from '@/state/activities';
 import { getFeedbackRequest, getFeedbackVideoUploadingProgress } from '@/state/feedback';
 import { useAppSelector } from '@/state/hooks';
 import { dateFieldLook, formLook, RequestFailure } from '../formParts';
-import { type BookForm, Field, trimmedOnBlur, useFault, useValue } from '../formState';
+import { type BookForm, Field, useFault, useValue } from '../formState';
 import { RiderHorseField } from '../RiderHorseField';
 import { earliestDeadline, type FeedbackValues, formatsList } from './feedbackForm';
 import { UploadedVideoPreview } from './UploadedVideoPreview';
@@ -55,8 +55,8 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
         onPick={pickVideo}
         onPlay={(url) => navigation.navigate('Video', { video: { url } })}
       />
-      <Field form={form} name="phone">
-        {(field) => <LineField {...trimmedOnBlur(field)} title={t('Book.PHONE')} inputMode="tel" maxLength={15} />}
+      <Field form={form} name="phone" trimsOnLeaving>
+        {(field) => <LineField {...field} title={t('Book.PHONE')} inputMode="tel" maxLength={15} />}
       </Field>
       <Field form={form} name="email">
         {(field) => (
