@@ -33,6 +33,7 @@ const service = () => {
 };
 
 const watches = new Set<() => void>();
+let openSignOuts = 0;
 
 const collectionAt = ({ store, db }: Service, [first = '', ...rest]: string[]) => store.collection(db, first, ...rest);
 
@@ -78,7 +79,8 @@ const startWatch = (begin: (loaded: Service) => () => void, onError: (error: Err
     .then((loaded) => {
       if (isStopped) return;
       const stopWaiting = loaded.auth.onAuthStateChanged(loaded.user, (person) => {
-        if (!person) return;
+        // Until the former person is signed out, the service would refuse the next one's watch.
+        if (!person || openSignOuts > 0) return;
         stopWaiting();
         end = begin(loaded);
       });
@@ -99,8 +101,11 @@ export const documentDb: DocumentDb = {
     }),
   signOut: async () => {
     for (const stop of [...watches]) stop();
+    openSignOuts += 1;
     await inTurn(async () => {
       if (loading) await (await loading).user.signOut();
+    }).finally(() => {
+      openSignOuts -= 1;
     });
   },
   newest: (path, field, limit) => documentDb.query(path, { orderBy: { field, descending: true }, limit }),

@@ -3,9 +3,12 @@ type Person = { uid: string } | null;
 const mockListeners = new Set<(person: Person) => void>();
 const mockOnSnapshot = jest.fn((..._: unknown[]) => () => {});
 
+let mockSignIn = async () => {};
+
 jest.mock('firebase/app', () => ({ initializeApp: () => ({}) }));
 jest.mock('firebase/auth', () => ({
   initializeAuth: () => ({ signOut: async () => {} }),
+  signInWithCustomToken: () => mockSignIn(),
   onAuthStateChanged: (_: unknown, listener: (person: Person) => void) => {
     mockListeners.add(listener);
     return () => mockListeners.delete(listener);
@@ -32,5 +35,22 @@ it('starts a watch once somebody has signed in, unless it was stopped before', a
   stop();
   tellOf({ uid: 'r1' });
   tellOf({ uid: 'r1' });
+  expect(mockOnSnapshot).toHaveBeenCalledTimes(1);
+});
+
+it("leaves the next person's watch alone while the former one still comes in, to be signed out at once", async () => {
+  mockOnSnapshot.mockClear();
+  let comeIn = () => {};
+  mockSignIn = () => new Promise((resolve) => (comeIn = resolve));
+  const signingIn = documentDb.signInWithToken('former');
+  await new Promise((resolve) => setTimeout(resolve));
+  const signingOut = documentDb.signOut();
+  documentDb.watchDoc(['chats', 'next'], jest.fn(), jest.fn());
+  await new Promise((resolve) => setTimeout(resolve));
+  tellOf({ uid: 'former' });
+  comeIn();
+  await Promise.all([signingIn, signingOut]);
+  expect(mockOnSnapshot).not.toHaveBeenCalled();
+  tellOf({ uid: 'next' });
   expect(mockOnSnapshot).toHaveBeenCalledTimes(1);
 });
