@@ -262,6 +262,24 @@ describe("a booking's details", () => {
   });
 });
 
+it('tells the trainer who takes out the phone again what has become of the open booking', async () => {
+  let answer: object = { body: { ...booking, status: 'accepted' } };
+  open('Trainer', ({ path }) => (path.startsWith('/Calendar') ? day({}) : answer));
+  await act(async () => NavigationService.navigate('EventDetails', { id: 'a' }));
+  await screen.findByText('Accepted');
+  const comeBack = () =>
+    act(async () => {
+      sendSignal('appState', 'background');
+      sendSignal('appState', 'active');
+    });
+  answer = { body: { ...booking, status: 'cancelled' } };
+  await comeBack();
+  await screen.findByText('Cancelled');
+  answer = { status: 404 };
+  await comeBack();
+  await screen.findByText('This activity has been deleted.');
+});
+
 it('says that a booking was removed elsewhere, and takes it out of the group and the calendar', async () => {
   const member = { ...booking, isGroupTraining: true };
   const { count } = open('Trainer', ({ path }) => {

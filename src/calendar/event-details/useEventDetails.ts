@@ -4,6 +4,7 @@ import { BookingService } from '@/activity/BookingService';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { ActivityType, failureStatus } from '@/core/api';
 import { logUnhandled } from '@/core/log';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import type { ScreenProps } from '@/navigator/routeParams';
 import {
   getEventDetailsData,
@@ -12,6 +13,7 @@ import {
   getGroupEventDetails,
   isBookingGone,
   loadEventDetails,
+  refreshEventDetails,
   resetEventDetails,
 } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -52,6 +54,16 @@ export const useEventDetails = ({ navigation, route }: ScreenProps<'EventDetails
       leftFor.current ??= 'other';
     },
   );
+
+  // The rider may have called the lesson off since the trainer put the phone away.
+  const refresh = useEffectEvent(() => {
+    if (!activity || !navigation.isFocused()) return;
+    dispatch(refreshEventDetails(trainingType, id)).catch((failure) => {
+      if (failureStatus(failure) === 404 && navigation.isFocused()) load();
+      else logFailure(failure);
+    });
+  });
+  useEffect(() => onReturnToApp(() => refresh()), []);
 
   /** Closes this screen and no other, wherever the person is by now; a group without riders goes with it. */
   const close = (isGroupGone: boolean) => {

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ActivityRecord, type ActivityType, failureStatus, getActivityByTypeAndId } from '@/core/api';
-import { defineRequest, defineReset } from '@/core/store';
+import { apiRequest, defineRequest, defineReset } from '@/core/store';
 import { trackPart } from '../trackPart';
 import type { AppState } from '../types';
 
@@ -20,6 +20,15 @@ export const loadingEvent = defineRequest<ActivityRecord, { id: string }>('LOAD_
 
 export const loadEventDetails = (type: ActivityType, id: string) =>
   loadingEvent.send(() => getActivityByTypeAndId(type, id, true), { id });
+
+/** Leaves the booking in sight until it is known what the rider has changed. */
+export const refreshEventDetails = (type: ActivityType, id: string) =>
+  apiRequest(
+    [loadingEvent.succeeded.type],
+    () => getActivityByTypeAndId(type, id, true),
+    { id },
+    { partKey: PART, joinsPart: true, isRefresh: true },
+  );
 
 export const resetEventDetails = defineReset('RESET_EVENT_DETAILS', PART);
 

@@ -28,6 +28,7 @@ export {
   getEventDetailsLoading,
   isBookingGone,
   loadEventDetails,
+  refreshEventDetails,
   resetEventDetails,
 } from './eventDetails';
 export { getGroupEventDetails, getGroupEvents, getTime, holdsGroup } from './groupEventDetails';
