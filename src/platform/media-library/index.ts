@@ -1,26 +1,16 @@
 import { Paths } from 'expo-file-system';
 import { Asset, getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
-import { appState } from '../app-state';
+import { whenInFront } from '../app-state/whenInFront';
 import type { MediaLibrary } from './contract';
 
 /** Below this Android version the package writes the file itself, and may only with the permission. */
 const ADDS_WITHOUT_PERMISSION = 30;
 const WRITE_ONLY = true;
 
-const appInFront = () =>
-  new Promise<void>((resolve) => {
-    if (appState.current === 'active') return resolve();
-    const stopListening = appState.listen((state) => {
-      if (state !== 'active') return;
-      stopListening();
-      resolve();
-    });
-  });
-
 const askToAdd = async () => {
   // A long download may end behind a locked screen, where nobody could answer.
-  await appInFront();
+  await new Promise<void>(whenInFront);
   return requestPermissionsAsync(WRITE_ONLY, []);
 };
 
