@@ -6,7 +6,10 @@ import { BookingService } from '@/activity/BookingService';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { ErrorScreen } from '@/components/screen-states/ErrorScreen';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
+import { failureStatus } from '@/core/api';
 import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import type { ScreenProps } from '@/navigator/routeParams';
 import {
   getActivityDetails,
@@ -14,8 +17,9 @@ import {
   getActivityDetailsLoading,
   isActivityGone,
   loadActivityDetails,
+  refreshActivityDetails,
 } from '@/state/activities';
-import { useAppSelector } from '@/state/hooks';
+import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { dashboardStyles } from '../dashboardStyles';
 import { useLoad } from '../useLoad';
 
@@ -41,6 +45,7 @@ const Details = (props: Props) => {
 const useActivityDetails = ({ navigation, route }: Props) => {
   const { type, id, afterDecline } = route.params;
   const load = useLoad();
+  const dispatch = useAppDispatch();
   const held = useAppSelector(getActivityDetails);
   const isLoading = useAppSelector(getActivityDetailsLoading);
   const error = useAppSelector(getActivityDetailsError);
@@ -75,6 +80,15 @@ const useActivityDetails = ({ navigation, route }: Props) => {
   }, [isGone]);
 
   const activity = isAnswered && held?.id === id ? held : null;
+  // The rider may have called the lesson off since the trainer put the phone away.
+  const catchUp = useEffectEvent(() => {
+    if (!activity || !navigation.isFocused()) return;
+    dispatch(refreshActivityDetails(type, id)).catch((failure) => {
+      if (failureStatus(failure) === 404 && navigation.isFocused()) reload();
+      else logUnhandled('Dashboard')(failure);
+    });
+  });
+  useEffect(() => onReturnToApp(() => catchUp()), []);
   return { activity, isGone, hasFailed: isAnswered && !!error, reload, refresh };
 };
 

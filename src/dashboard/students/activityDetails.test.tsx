@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { BookingService } from '@/activity/BookingService';
 import { drawScreen } from '@/components/testWindow';
 import { startTestServer } from '@/core/api/testServer';
+import { sendSignal } from '@/platform/browser/signals';
 import { loadActivityDetails } from '@/state/activities';
 import { createStore } from '@/state/store';
 import ActivityDetails from './ActivityDetails';
@@ -79,6 +80,24 @@ it('closes after an operation only while it is in front, and else loads again on
   completeOperation();
   expect(afterDecline).toHaveBeenCalledTimes(1);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+it('tells the trainer who takes out the phone again what has become of the booking', async () => {
+  const server = startTestServer();
+  server.answer(pathOf('a'), lesson('a', 'Anna'));
+  open();
+  await screen.findByText('Anna');
+  const comeBack = () =>
+    act(async () => {
+      sendSignal('appState', 'background');
+      sendSignal('appState', 'active');
+    });
+  server.answer(pathOf('a'), { ...lesson('a', 'Anna'), status: 'cancelled' });
+  await comeBack();
+  await screen.findByText('Cancelled');
+  server.answer(pathOf('a'), {}, 404);
+  await comeBack();
+  await screen.findByText('This activity has been deleted.');
 });
 
 it('says that the booking was removed, and lets the list that led here load again', async () => {

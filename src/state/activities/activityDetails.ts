@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ActivityRecord, type ActivityType, failureStatus, getActivityByTypeAndId } from '@/core/api';
-import { defineRequest } from '@/core/store';
+import { apiRequest, defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
 import { trackRequest } from '../trackRequest';
 import type { AppState } from '../types';
@@ -16,14 +16,25 @@ type ActivityDetails = {
 
 const initialState: ActivityDetails = { data: null, error: null, isGone: false, loading: true };
 
+const PART = 'activityDetails';
+
 const loadingDetails = defineRequest<ActivityRecord>(
   'LOAD_DETAILS',
   'LOAD_DETAILS_SUCCESS',
   'LOAD_DETAILS_ERROR',
-).inPart('activityDetails');
+).inPart(PART);
 
 export const loadActivityDetails = (type: ActivityType, id: string) =>
   loadingDetails.send(() => getActivityByTypeAndId(type, id, true));
+
+/** Leaves the booking in sight until it is known what the rider has changed. */
+export const refreshActivityDetails = (type: ActivityType, id: string) =>
+  apiRequest(
+    [loadingDetails.succeeded.type],
+    () => getActivityByTypeAndId(type, id, true),
+    {},
+    { partKey: PART, joinsPart: true, isRefresh: true },
+  );
 
 export const activityDetails = createReducer(initialState, (builder) => {
   trackRequest(builder, loadingDetails, {

@@ -18,6 +18,7 @@ export {
   getActivityDetailsLoading,
   isActivityGone,
   loadActivityDetails,
+  refreshActivityDetails,
 } from './activityDetails';
 export type { ActivityList } from './activityList';
 export type { ActivityRow } from './activityRows';
