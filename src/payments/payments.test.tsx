@@ -164,6 +164,7 @@ describe('a trainer', () => {
       sendSignal('appState', 'background');
       sendSignal('appState', 'active');
     });
+    expect(screen.queryByText('GO TO STRIPE')).not.toBeNull();
     await screen.findByRole('button', { name: /1111/ });
   });
 

@@ -7,7 +7,7 @@ import { createLogger, logUnhandled } from '@/core/log';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { DeepLinkService } from '@/navigator/links/DeepLinkService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { fetchPaymentAccount } from '@/state/payout-account';
+import { fetchPaymentAccount, refreshPaymentAccount } from '@/state/payout-account';
 
 const TAG = 'TrainerPayments';
 const logger = createLogger(TAG);
@@ -32,7 +32,13 @@ export const usePaymentAccount = () => {
   const navigation = useNavigation();
   const reload = useCallback(() => dispatch(fetchPaymentAccount()), [dispatch]);
   useFocusBlur(reload);
-  useEffect(() => onReturnToApp(() => navigation.isFocused() && reload()), [navigation, reload]);
+  useEffect(
+    () =>
+      onReturnToApp(() => {
+        if (navigation.isFocused()) dispatch(refreshPaymentAccount()).catch(logUnhandled(TAG));
+      }),
+    [dispatch, navigation],
+  );
   useEffect(
     () =>
       DeepLinkService.addDeepLinkListener(({ deepLink: { path } }) => {

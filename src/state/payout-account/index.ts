@@ -7,5 +7,6 @@ export {
   gotoStripe,
   isPayoutSetupUnfinished,
   isTrainerCardRegistered,
+  refreshPaymentAccount,
   sendKYCHelpRequest,
 } from './trainerPayments';
