@@ -27,6 +27,8 @@ export type RequestFamily<Result, Extra extends object> = {
   failed: ActionCreator<Extra & { error: ApiFailure }>;
   /** `extra` travels in every action put for the request, so that reducers can tell what it was for. */
   send(call: () => Promise<Result>, extra?: Extra, options?: RequestOptions): ApiRequestAction<Result>;
+  /** Leaves what is in sight as it is until newer data is there. */
+  refresh(call: () => Promise<Result>, extra?: Extra): ApiRequestAction<Result>;
   /** The same family, each of whose requests silences the older ones of its part. */
   inPart(partKey: string): RequestFamily<Result, Extra>;
 };
@@ -49,9 +51,11 @@ export const defineRequest = <Result, Extra extends object = object>(
     succeeded: defineAction<Extra & { result: Result }>(succeeded),
     failed: defineAction<Extra & { error: ApiFailure }>(failed),
     send: (call, extra, options) => apiRequest([requested, succeeded, failed], call, extra, options),
+    refresh: (call, extra) => apiRequest([succeeded], call, extra, { isRefresh: true }),
     inPart: (partKey) => ({
       ...family,
       send: (call, extra, options) => family.send(call, extra, { partKey, ...options }),
+      refresh: (call, extra) => ({ ...family.refresh(call, extra), partKey, joinsPart: true }),
     }),
   };
   return family;

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ActivityRecord, type ActivityType, failureStatus, getActivityByTypeAndId } from '@/core/api';
-import { apiRequest, defineRequest } from '@/core/store';
+import { defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
 import { trackRequest } from '../trackRequest';
 import type { AppState } from '../types';
@@ -16,25 +16,18 @@ type ActivityDetails = {
 
 const initialState: ActivityDetails = { data: null, error: null, isGone: false, loading: true };
 
-const PART = 'activityDetails';
-
 const loadingDetails = defineRequest<ActivityRecord>(
   'LOAD_DETAILS',
   'LOAD_DETAILS_SUCCESS',
   'LOAD_DETAILS_ERROR',
-).inPart(PART);
+).inPart('activityDetails');
 
 export const loadActivityDetails = (type: ActivityType, id: string) =>
   loadingDetails.send(() => getActivityByTypeAndId(type, id, true));
 
 /** Leaves the booking in sight until it is known what the rider has changed. */
 export const refreshActivityDetails = (type: ActivityType, id: string) =>
-  apiRequest(
-    [loadingDetails.succeeded.type],
-    () => getActivityByTypeAndId(type, id, true),
-    {},
-    { partKey: PART, joinsPart: true, isRefresh: true },
-  );
+  loadingDetails.refresh(() => getActivityByTypeAndId(type, id, true));
 
 export const activityDetails = createReducer(initialState, (builder) => {
   trackRequest(builder, loadingDetails, {

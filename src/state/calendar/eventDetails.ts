@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ActivityRecord, type ActivityType, failureStatus, getActivityByTypeAndId } from '@/core/api';
-import { apiRequest, defineRequest, defineReset } from '@/core/store';
+import { defineRequest, defineReset } from '@/core/store';
 import { trackPart } from '../trackPart';
 import type { AppState } from '../types';
 
@@ -23,12 +23,7 @@ export const loadEventDetails = (type: ActivityType, id: string) =>
 
 /** Leaves the booking in sight until it is known what the rider has changed. */
 export const refreshEventDetails = (type: ActivityType, id: string) =>
-  apiRequest(
-    [loadingEvent.succeeded.type],
-    () => getActivityByTypeAndId(type, id, true),
-    { id },
-    { partKey: PART, joinsPart: true, isRefresh: true },
-  );
+  loadingEvent.refresh(() => getActivityByTypeAndId(type, id, true), { id });
 
 export const resetEventDetails = defineReset('RESET_EVENT_DETAILS', PART);
 

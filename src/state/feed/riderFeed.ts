@@ -13,7 +13,7 @@ import {
   type UserStats,
 } from '@/core/api';
 import { timeZoneName } from '@/core/i18n';
-import { apiRequest, defineRequest } from '@/core/store';
+import { defineRequest } from '@/core/store';
 import { updatingProfile } from '../profile';
 import { trackPart } from '../trackPart';
 import type { AppState } from '../types';
@@ -61,8 +61,7 @@ const getThisWeek = () => {
 
 export const loadUserStats = () => loadingStats.send(getUserStats);
 /** Leaves the figures in sight until newer ones are there. */
-export const refreshUserStats = () =>
-  apiRequest<UserStats>([loadingStats.succeeded.type], getUserStats, {}, { isRefresh: true });
+export const refreshUserStats = () => loadingStats.refresh(getUserStats);
 export const loadWeekHorseEventsForAllMyHorses = () => loadingWeek.send(getThisWeek);
 export const loadTopicsInterests = () => loadingInterests.send(getTopicsInterests);
 export const loadMostViewedTrainers = () => loadingMostViewed.send(getTopicsMostViewedTrainers);

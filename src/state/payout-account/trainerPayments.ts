@@ -18,24 +18,17 @@ const initialState: TrainerPayments = { loading: false, existingAccount: null, i
 
 export const fetchPaymentAccount = defineAction('FETCH_PAYMENTS_ACCOUNT');
 export const goingToStripe = defineAction<{ businessType?: BusinessType }>('GO_TO_STRIPE');
-const PART = 'paymentAccount';
 const loadingAccount = defineRequest<PaymentAccount>(
   'GET_PAYMENTS_ACCOUNT',
   'GET_PAYMENTS_ACCOUNT_SUCCESS',
   'GET_PAYMENTS_ACCOUNT_ERROR',
-).inPart(PART);
+).inPart('paymentAccount');
 
 /** Opens the payment provider's pages. An account that exists already keeps its business type. */
 export const gotoStripe = (businessType?: BusinessType) => goingToStripe({ businessType });
 export const loadPaymentAccount = () => loadingAccount.send(getPaymentsAccount);
 /** Leaves the account in sight until it is known what the provider has heard meanwhile. */
-export const refreshPaymentAccount = () =>
-  apiRequest(
-    [loadingAccount.succeeded.type],
-    getPaymentsAccount,
-    {},
-    { partKey: PART, joinsPart: true, isRefresh: true },
-  );
+export const refreshPaymentAccount = () => loadingAccount.refresh(getPaymentsAccount);
 export const sendKYCHelpRequest = (contact: string | undefined) =>
   apiRequest(['SEND_KYC_HELP_REQUEST'], () => requestKYCHelp(contact));
 

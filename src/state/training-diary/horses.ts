@@ -16,7 +16,7 @@ import {
   type ScheduledReminder,
   updateHorse,
 } from '@/core/api';
-import { apiRequest, defineAction, defineRequest, defineReset } from '@/core/store';
+import { defineAction, defineRequest, defineReset } from '@/core/store';
 import { trackPart } from '../trackPart';
 import { initialState, type TrainingDiaryState } from './diaryState';
 
@@ -46,8 +46,7 @@ const selecting = defineAction<{ horsesIds: string[] }>('SET_SELECTED_HORSES');
 
 export const loadMyHorses = () => loadingHorses.send(getMyHorses);
 /** Leaves the horses in sight until it is known what others have changed. */
-export const refreshMyHorses = () =>
-  apiRequest<Horse[]>([loadingHorses.succeeded.type], getMyHorses, {}, { isRefresh: true });
+export const refreshMyHorses = () => loadingHorses.refresh(getMyHorses);
 export const createHorse = (horse: HorseBody) => adding.send(() => addHorse(horse));
 export const createHorseBelonging = (belonging: HorseBelongingInfo) =>
   addingBelonging.send(() => addHorseBelongingInfo(belonging));
