@@ -2,23 +2,23 @@ import { useEffect } from 'react';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { addNotificationReceivedListener } from '@/navigator/push/foregroundDecision';
 import { getStore } from '@/state/getStore';
-import { getAllChats, loadChats, refreshChats } from '@/state/inbox';
+import { getAllChats, loadChats } from '@/state/inbox';
 import { getUserId } from '@/state/profile';
 
-const reloadWith = (request: typeof loadChats | typeof refreshChats) => {
+const reloadChats = () => {
   const { dispatch, getState } = getStore();
   const userId = getUserId(getState());
-  if (userId) dispatch(request(userId));
+  if (userId) dispatch(loadChats(userId));
 };
 
 const listenForNewChats = () =>
   addNotificationReceivedListener(({ notification }) => {
     const chatId = notification.additionalData?.chatId;
-    if (chatId && !getAllChats(getStore().getState()).some(({ id }) => id === chatId)) reloadWith(loadChats);
+    if (chatId && !getAllChats(getStore().getState()).some(({ id }) => id === chatId)) reloadChats();
   });
 
 /** Brings in the messages that no push can mark: those that came while the app was away, and a stranger's first. */
 export const useFreshChatList = () => {
-  useEffect(() => onReturnToApp(() => reloadWith(refreshChats)), []);
+  useEffect(() => onReturnToApp(reloadChats), []);
   useEffect(listenForNewChats, []);
 };

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { logUnhandled } from '@/core/log';
 import { onReturnToApp } from '@/core/onReturnToApp';
-import { getStudents, loadTrainerStudents, refreshTrainerStudents } from '@/state/dashboard';
+import { getStudents, loadTrainerStudents } from '@/state/dashboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 
 export const useStudents = () => {
@@ -14,13 +14,9 @@ export const useStudents = () => {
       setHasFailed(true);
     });
   }, [dispatch]);
-  useEffect(load, [load]);
-  useEffect(
-    () =>
-      onReturnToApp(() => {
-        dispatch(refreshTrainerStudents()).catch(logUnhandled('Dashboard'));
-      }),
-    [dispatch],
-  );
+  useEffect(() => {
+    load();
+    return onReturnToApp(load);
+  }, [load]);
   return { students: useAppSelector(getStudents), hasFailed, load };
 };

@@ -16,7 +16,6 @@ import {
   getNextFreeTimeSlotEndTime,
   getNextFreeTimeSlotStartTime,
   getNextTimeSlot,
-  refreshNextTimeSlot,
 } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { CardFrame } from '../cards/CardFrame';
@@ -29,8 +28,7 @@ const useNextTimeSlot = () => {
     const load = () => dispatch(getNextTimeSlot());
     load();
     // Who comes back after the day's lessons would be told of the morning's as the next.
-    const refresh = () => navigation.isFocused() && dispatch(refreshNextTimeSlot());
-    const stops = [navigation.addListener('focus', load), onReturnToApp(refresh)];
+    const stops = [navigation.addListener('focus', load), onReturnToApp(() => navigation.isFocused() && load())];
     return () => {
       for (const stop of stops) stop();
     };

@@ -15,11 +15,9 @@ export type ApiRequestAction<Result = unknown> = {
   joinsPart?: boolean;
   /** For writes that may undo each other. One is sent only when those before it with the same key are settled. */
   lineKey?: string;
-  /** For news of what is in sight already: without a connection it goes on trying for a while, and asks nobody. */
-  isRefresh?: boolean;
 };
 
-type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey' | 'joinsPart' | 'lineKey' | 'isRefresh'>;
+type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey' | 'joinsPart' | 'lineKey'>;
 
 export type RequestFamily<Result, Extra extends object> = {
   requested: ActionCreator<Extra>;
@@ -51,7 +49,7 @@ export const defineRequest = <Result, Extra extends object = object>(
     succeeded: defineAction<Extra & { result: Result }>(succeeded),
     failed: defineAction<Extra & { error: ApiFailure }>(failed),
     send: (call, extra, options) => apiRequest([requested, succeeded, failed], call, extra, options),
-    refresh: (call, extra) => apiRequest([succeeded], call, extra, { isRefresh: true }),
+    refresh: (call, extra) => apiRequest([succeeded], call, extra),
     inPart: (partKey) => ({
       ...family,
       send: (call, extra, options) => family.send(call, extra, { partKey, ...options }),

@@ -101,24 +101,6 @@ it('asks once for all requests without a connection, and then tries them all aga
   expect(types()).toEqual(['A', 'B', 'C']);
 });
 
-it('asks nobody for the sake of a refresh, which goes on trying by itself until it gives up', async () => {
-  const { dispatch, types } = createStore();
-  let isOnline = false;
-  const call = async () => {
-    if (!isOnline) throw new Error('No connection');
-  };
-  const refresh = () => dispatch(apiRequest(['FRESH'], call, {}, { isRefresh: true }));
-  const given = expect(refresh()).rejects.toThrow('No connection');
-  await pass(60_000);
-  await given;
-  refresh();
-  await pass(10_000);
-  isOnline = true;
-  await pass(10_000);
-  expect(types()).toEqual(['FRESH']);
-  expect(showAlert).not.toHaveBeenCalled();
-});
-
 it('repeats a request that got no answer, but never in the name of the next person', async () => {
   const call = jest.fn().mockRejectedValue(new Error('No connection'));
   const { dispatch } = createStore();

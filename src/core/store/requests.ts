@@ -11,8 +11,6 @@ import { isolated, pause, putAction, waitFor } from './workflowSteps';
 
 const ATTEMPTS = 3;
 const PAUSE_BETWEEN_ATTEMPTS = 1000;
-/** With longer and longer pauses, three quarters of a minute. */
-const ATTEMPTS_TO_REFRESH = 10;
 
 type RequestRun = ApiRequestAction & { deferred: Deferred };
 type Outcome = { result: unknown } | { error: unknown };
@@ -54,7 +52,6 @@ const joinLine = (lineKey: string | undefined, settled: Promise<unknown>) => {
 function* callUntilAnswered(
   call: () => Promise<unknown>,
   before: Promise<unknown> | undefined,
-  isRefresh: boolean,
 ): Generator<unknown, Outcome, never> {
   const isSamePerson = TokenStore.rememberSignIn();
   if (before) yield* waitFor(() => before);
@@ -62,10 +59,7 @@ function* callUntilAnswered(
   for (let count = 1; ; count += 1) {
     const outcome = yield* waitFor(() => attempt(call));
     if (wasAnswered(outcome)) return outcome;
-    if (isRefresh) {
-      if (count === ATTEMPTS_TO_REFRESH) return outcome;
-      yield* pause(count * PAUSE_BETWEEN_ATTEMPTS);
-    } else if (count % ATTEMPTS === 0) yield* waitFor(askToTryAgain);
+    if (count % ATTEMPTS === 0) yield* waitFor(askToTryAgain);
     else yield* pause(PAUSE_BETWEEN_ATTEMPTS);
     // Sent again now, it would be carried out in the name of whoever has signed in since.
     if (!isSamePerson()) return outcome;
@@ -103,18 +97,7 @@ export const defineReset = (type: string, partKey: string) =>
   );
 
 function* runRequest(action: RequestRun): Generator<unknown, void, never> {
-  const {
-    types = [],
-    call,
-    additionalActions = [],
-    deferred,
-    partKey,
-    joinsPart,
-    lineKey,
-    isRefresh = false,
-    type: _,
-    ...extra
-  } = action;
+  const { types = [], call, additionalActions = [], deferred, partKey, joinsPart, lineKey, type: _, ...extra } = action;
   const { requested, succeeded, failed } = readTypes(types);
   const isNewest = startPart(partKey, joinsPart);
   const signIn = TokenStore.getSignIn();
@@ -124,7 +107,7 @@ function* runRequest(action: RequestRun): Generator<unknown, void, never> {
   }
 
   yield* tell(requested, {});
-  const outcome = yield* callUntilAnswered(repeatable(call), joinLine(lineKey, deferred.promise), isRefresh);
+  const outcome = yield* callUntilAnswered(repeatable(call), joinLine(lineKey, deferred.promise));
   yield* tell('result' in outcome ? succeeded : failed, outcome);
   if ('error' in outcome) {
     deferred.reject(outcome.error);

@@ -21,9 +21,8 @@ export function* pause(milliseconds: number): Generator<unknown, void, void> {
 export function* askServer<Result>(
   request: () => Promise<Result>,
   types: readonly string[] = [],
-  options: { isRefresh?: boolean } = {},
 ): Generator<unknown, Result, never> {
-  const answer = yield* putAction<Promise<Result>>(apiRequest(types, request, {}, options));
+  const answer = yield* putAction<Promise<Result>>(apiRequest(types, request));
   return yield* waitFor(() => answer);
 }
 

@@ -1,7 +1,6 @@
 import type { RepeaterSettings } from '@/core/api';
-import { serve, startTestServer } from '@/core/api/testServer';
+import { startTestServer } from '@/core/api/testServer';
 import { timeZoneName } from '@/core/i18n';
-import { systemAlert } from '@/platform/alert';
 import { logout } from '../session';
 import { createStore } from '../store';
 import {
@@ -71,24 +70,6 @@ it('keeps the days and their range when a load is refused, so that the same rang
   await expect(dispatch(loadApril())).rejects.toThrow();
   expect(getState().calendar).toMatchObject({ startDate: '2024-02-26', error: 'NO_CALENDAR', loading: false });
   expect(Object.keys(getDottedDays(getState()))).toEqual(['2024-03-01']);
-});
-
-it('lets a trainer read the days that it holds while the phone has no connection', async () => {
-  const { dispatch, getState } = createStore();
-  startTestServer().answer(spring, { days: [day('2024-03-01')] });
-  await dispatch(loadSpring());
-  jest.useFakeTimers();
-  const showAlert = jest.spyOn(systemAlert, 'show').mockImplementation(() => undefined);
-  serve(() => Promise.reject(new Error('No connection')));
-  dispatch(loadSpring());
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(showAlert).not.toHaveBeenCalled();
-  expect(getState().calendar).toMatchObject({ loading: false, error: 'Server error' });
-  expect(Object.keys(getDottedDays(getState()))).toEqual(['2024-03-01']);
-
-  dispatch(loadApril());
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 it('goes back to the present day at each reset, with the booking in progress until the sign-out', () => {

@@ -16,7 +16,7 @@ import { invalidateActivities } from '../activities/activity';
 import { bookingLesson } from '../booking/booking';
 import { errorText } from '../errorText';
 import { trackRequest } from '../trackRequest';
-import type { AppDispatch, AppState } from '../types';
+import type { AppState } from '../types';
 import type { BookingInformation } from './bookingInformation';
 import { CalendarDayMarking, type DayDot } from './calendarDayMarking';
 
@@ -75,12 +75,8 @@ export const OWN_CALENDAR = 'own';
 export const riderCalendarSubject = (trainerId: string, bookingType: ActivityType, bookingDuration: number) =>
   `${trainerId}/${bookingType}/${bookingDuration}`;
 
-const loadDays =
-  (query: Query, call: () => Promise<CalendarAnswer>) => (dispatch: AppDispatch, getState: () => AppState) =>
-    dispatch(loadingDays.send(call, query, { isRefresh: holdsDays(getState(), query) }));
-
 export const loadTrainerCalendar = (startDate: string, endDate: string) =>
-  loadDays({ startDate, endDate, subject: OWN_CALENDAR }, () => getTrainerCalendar(startDate, endDate));
+  loadingDays.send(() => getTrainerCalendar(startDate, endDate), { startDate, endDate, subject: OWN_CALENDAR });
 
 export const loadRiderCalendar = (
   startDate: string,
@@ -89,9 +85,11 @@ export const loadRiderCalendar = (
   bookingType: ActivityType,
   bookingDuration: number,
 ) =>
-  loadDays({ startDate, endDate, subject: riderCalendarSubject(trainerId, bookingType, bookingDuration) }, () =>
-    getRiderCalendar(startDate, endDate, trainerId, bookingType, bookingDuration),
-  );
+  loadingDays.send(() => getRiderCalendar(startDate, endDate, trainerId, bookingType, bookingDuration), {
+    startDate,
+    endDate,
+    subject: riderCalendarSubject(trainerId, bookingType, bookingDuration),
+  });
 
 /** An answer still on its way belongs to the closed calendar: kept, it would pass for the next trainer's. */
 export const cleanCalendar = defineReset('CLEAN_CALENDAR', PART);
@@ -163,12 +161,9 @@ export const getEndDate = (state: AppState) => state.calendar.endDate;
 export const getBookingInformation = (state: AppState) => state.calendar.bookingInformation;
 export const getAskedCalendar = (state: AppState) => state.calendar.asked;
 
-const holdsDays = ({ calendar: { startDate, endDate, loadedSubject } }: AppState, query: Query) =>
-  dequal(query, { startDate, endDate, subject: loadedSubject });
-
 /** Unlike `loading`, this outlasts the choice of another day. */
-export const isCalendarAwaited = (state: AppState) =>
-  state.calendar.asked !== null && !holdsDays(state, state.calendar.asked);
+export const isCalendarAwaited = ({ calendar: { asked, startDate, endDate, loadedSubject } }: AppState) =>
+  asked !== null && !dequal(asked, { startDate, endDate, subject: loadedSubject });
 
 /** Since the last reset nobody has chosen a day, and none was loaded. */
 export const isCalendarUntouched = ({ calendar: { isDayChosen, loadedSubject } }: AppState) =>

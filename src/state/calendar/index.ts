@@ -51,5 +51,4 @@ export {
   getNextFreeTimeSlotEndTime,
   getNextFreeTimeSlotStartTime,
   getNextTimeSlot,
-  refreshNextTimeSlot,
 } from './nextTimeSlot';

@@ -8,7 +8,6 @@ const initialState: { nextTimeSlot: NextTimeSlot } = { nextTimeSlot: {} };
 const loadingNextSlot = defineRequest<NextTimeSlot>('GET_NEXT_TIME_SLOT').inPart('nextTimeSlot');
 
 export const getNextTimeSlot = () => loadingNextSlot.send(getNearestTimeSlot);
-export const refreshNextTimeSlot = () => loadingNextSlot.send(getNearestTimeSlot, {}, { isRefresh: true });
 
 export const nextTimeSlot = createReducer(initialState, (builder) => {
   builder.addCase(loadingNextSlot.succeeded, (state, { result }) => {

@@ -68,8 +68,6 @@ const SEARCH = 'searchUsers';
 export const searching = defineRequest<FoundUser[]>('SEARCH_USERS').inPart(SEARCH);
 
 export const loadTrainerStudents = () => apiRequest([studentsLoaded.type], getTrainerStudents);
-export const refreshTrainerStudents = () =>
-  apiRequest([studentsLoaded.type], getTrainerStudents, {}, { isRefresh: true });
 export const loadStatistics = () => loadingStatistics.send(getStaticsForTrainer);
 export const loadIncome = () => loadingIncome.send(getIncomeForTrainer);
 export const loadNextTraining = () => loadingNextTraining.send(() => getNextTraining());

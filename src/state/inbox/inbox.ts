@@ -35,8 +35,6 @@ const slice = createSlice({
     loadChats: (state, _: PayloadAction<string>) => {
       if (state.status === 'failed') state.status = 'loading';
     },
-    /** The same for a list that nobody waits for. */
-    refreshChats: (state, _: PayloadAction<string>) => state,
     loadChatsSuccess: (state, { payload }: PayloadAction<InboxChat[]>) => {
       state.chats = payload;
       state.status = 'loaded';
@@ -55,7 +53,6 @@ const slice = createSlice({
 
 export const {
   loadChats,
-  refreshChats,
   loadChatsSuccess,
   loadChatsFailed,
   addChatToUnread,

@@ -1,9 +1,2 @@
-export {
-  addChatLastMessage,
-  addChatToUnread,
-  type InboxChat,
-  loadChats,
-  refreshChats,
-  removeChatFromUnread,
-} from './inbox';
+export { addChatLastMessage, addChatToUnread, type InboxChat, loadChats, removeChatFromUnread } from './inbox';
 export * from './selectors';
