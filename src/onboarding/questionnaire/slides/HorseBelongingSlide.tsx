@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { space } from '@/components/design';
 import { Input, ValidationError } from '@/components/inputs';
 import { type TextKey, t } from '@/core/i18n';
+import { isAndroid } from '@/core/settings';
 import { colors, font } from '@/core/theme';
 import { HorseBelonging, type HorseBelongingComment, horseBelongingAnswers } from '../HorseBelonging';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
@@ -63,6 +64,9 @@ type RowProps = {
   onNext: () => void;
 };
 
+/** Milliseconds, enough for a slow phone's next frame. */
+const ANDROID_DELAY = 50;
+
 const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowProps) => {
   const input = useRef<TextInput>(null);
   const isFocusDue = useRef(false);
@@ -71,10 +75,14 @@ const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowP
     if (selected) input.current?.focus();
     else isFocusDue.current = true;
   };
-  // The field can't take the focus before the answer has made it editable.
+  // The field can't take the focus before the answer has made it editable, of which Android hears a frame later.
   useEffect(() => {
-    if (selected && isFocusDue.current) input.current?.focus();
+    if (!selected || !isFocusDue.current) return undefined;
     isFocusDue.current = false;
+    const focus = () => input.current?.focus();
+    if (!isAndroid) return focus();
+    const timer = setTimeout(focus, ANDROID_DELAY);
+    return () => clearTimeout(timer);
   }, [selected]);
   return (
     <View>
