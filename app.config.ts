@@ -5,6 +5,7 @@ import {
   AndroidConfig,
   type ExportedConfig,
   withAndroidManifest,
+  withAndroidStyles,
   withMainActivity,
   withMainApplication,
   withPlugins,
@@ -292,6 +293,22 @@ const withSameWindowForAnyFont = (config: ExpoConfig): ExpoConfig =>
   });
 
 /**
+ * React Native measures a text by the room that its letters claim. From Android 15 on the phone breaks lines by their
+ * ink, which may reach further: the last word or letter then came to stand on a line that was never shown.
+ */
+const withLinesAsMeasured = (config: ExpoConfig): ExpoConfig =>
+  withAndroidStyles(config, (styles) => {
+    styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:useBoundsForWidth',
+      value: 'false',
+      targetApi: '35',
+    });
+    return styles;
+  });
+
+/**
  * Android closes whatever stands above the main activity when that is started again. So the app's icon starts another
  * one, or a rider who looked into the bank's app would come back to a check that was given up.
  */
@@ -450,7 +467,9 @@ export default (context: ConfigContext): ExpoConfig =>
               withNewestLink(
                 withLastingWindow(
                   withVideoViews(
-                    withLightLook(withNetworkPatience(withServices(withMendedSources(appConfig(context))))),
+                    withLightLook(
+                      withLinesAsMeasured(withNetworkPatience(withServices(withMendedSources(appConfig(context))))),
+                    ),
                   ),
                 ),
               ),
