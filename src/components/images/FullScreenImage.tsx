@@ -22,7 +22,9 @@ export const FullScreenImage = ({ imageURL, onRequestClose }: Props) => (
     <View style={[StyleSheet.absoluteFill, styles.ground]}>
       <ZoomViewer onCancel={onRequestClose} onSwipeDown={onRequestClose} swipeDownThreshold={SWIPE_DOWN_THRESHOLD}>
         <ActivityIndicator size="small" color={colors.white} style={StyleSheet.absoluteFill} />
-        <CachedImage source={{ uri: imageURL }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+        <View style={styles.spareDetail}>
+          <CachedImage source={{ uri: imageURL }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+        </View>
       </ZoomViewer>
       <IconButton
         path={mdiClose}
@@ -38,6 +40,16 @@ export const FullScreenImage = ({ imageURL, onRequestClose }: Props) => (
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.black },
+  // Phones keep only as many pixels as the picture's own frame holds, so it is twice the window's and drawn at half size:
+  // there is more to see when it is enlarged.
+  spareDetail: {
+    position: 'absolute',
+    top: '-50%',
+    right: '-50%',
+    bottom: '-50%',
+    left: '-50%',
+    transform: [{ scale: 0.5 }],
+  },
   // The cross itself stands 48 below the top and 32 from the right edge; the finger's area reaches 10 beyond it.
   close: { position: 'absolute', top: 38, right: 22 },
 });
