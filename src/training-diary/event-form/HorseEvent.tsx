@@ -81,7 +81,9 @@ export const HorseEvent = withHorseEventCreationParams<Props>(function HorseEven
   };
 
   return (
-    <View style={[styles.screen, props.style]}>
+    // Hidden during a deletion, the form shows again as its screen closes. Without a lasting view its content would move
+    // then, and Android ends the app.
+    <View collapsable={false} style={[styles.screen, props.style]}>
       <FocusAwareStatusBar barStyle="light-content" />
       <StickyStatusBarBackground scrollOffsetY={scrollOffsetY} style={styles.statusBar} />
       <KeyboardScrollView
