@@ -8,7 +8,8 @@ export const BADGE = 128;
 
 const PLEATS = 20;
 
-const emoji = (name: keyof typeof noto.icons) => placed(32, 32, 0.5, noto.icons[name].body);
+const emoji = (name: keyof typeof noto.icons) =>
+  placed(32, 32, 0.5, noto.icons[name].body.replaceAll(' opacity=', ' fill-opacity='));
 const symbol = (path: string, color: string) => placed(37, 36, 2.25, filled(path, color));
 
 /** A rosette as they are won at shows. */

@@ -12,7 +12,7 @@ export const PORTRAIT = 256;
 type Sitter = { coat: Coat; muzzle: string; blaze?: string; neck: number; face: number; wind?: number };
 
 const faint = (opacity: number, fill: string, ...outlines: Outline[]) =>
-  `<g opacity="${opacity}">${painted(fill, ...outlines)}</g>`;
+  `<g fill-opacity="${opacity}">${painted(fill, ...outlines)}</g>`;
 
 /** Head and neck on a square field, so that a circle cut from it keeps ears and muzzle. */
 export const headAndNeck = ({ coat, muzzle, blaze, ...pose }: Sitter, field: number) => {

@@ -3,6 +3,7 @@ import { disc, filled, short } from '../markup';
 import type { Light } from './lights';
 
 const random = (seed: number) => fraction(Math.sin(seed * 127.1 + 311.7) * 43758.5453);
+const thousandths = (value: number) => Math.round(value * 1000) / 1000;
 const times = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 /** A spruce that stands on the point. */
@@ -31,16 +32,23 @@ type Ridge = {
   treeSize?: number;
 };
 
-/** The layers of the house style on a field of the given size. Plain gradients only: a phone draws no filters. */
+/**
+ * The layers of the house style on a field of the given size. Plain gradients only: a phone draws no filters, and an
+ * iPhone before iOS 18 ends the app at the first element with an "opacity" of its own.
+ */
 export const landscape = (light: Light, width: number, height: number) => {
   const stop = (offset: number, color: string, opacity = 1) =>
     `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`;
   const downward = (id: string, top: number, bottom: number, stops: string) =>
     `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" x2="0" y1="${top}" y2="${bottom}">${stops}</linearGradient>`;
-  const fading = (id: string, color: string) =>
-    `<radialGradient id="${id}">${[1, 0.72, 0.4, 0.18, 0.06, 0].map((opacity, index) => stop(index / 5, color, opacity)).join('')}</radialGradient>`;
-  const haze = (id: string, x: number, y: number, across: number, up: number, opacity: number) =>
-    `<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(across)}" ry="${short(up)}" fill="url(#${id})" opacity="${opacity}"/>`;
+  const fading = (id: string, color: string, strength = 1) => {
+    const stops = [1, 0.72, 0.4, 0.18, 0.06, 0].map((part, index) =>
+      stop(index / 5, color, thousandths(part * strength)),
+    );
+    return `<radialGradient id="${id}">${stops.join('')}</radialGradient>`;
+  };
+  const haze = (id: string, x: number, y: number, across: number, up: number) =>
+    `<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(across)}" ry="${short(up)}" fill="url(#${id})"/>`;
   const below = (top: number, fill: string) => filled(`M0 ${top}H${width}V${height}H0Z`, fill);
   const repeated = (at: number, period: number, shift: number) =>
     times(Math.ceil(width / period) + 2)
@@ -51,20 +59,21 @@ export const landscape = (light: Light, width: number, height: number) => {
     sky: (horizon: number, sun: { x: number; y: number; radius: number }, heights = [0, 0.3, 0.55, 0.8, 1]) =>
       [
         downward('sky', 0, horizon, light.sky.map((color, index) => stop(heights[index] ?? 1, color)).join('')),
+        fading('halo', light.glow, 0.6),
         fading('glow', light.glow),
-        fading('mist', light.mist),
+        fading('cloud', light.mist, 0.3),
+        fading('mist', light.mist, 0.4),
         below(0, 'url(#sky)'),
-        haze('glow', sun.x, sun.y, sun.radius * 11, sun.radius * 8, 0.6),
-        haze('glow', sun.x, sun.y, sun.radius * 3.4, sun.radius * 3.4, 1),
+        haze('halo', sun.x, sun.y, sun.radius * 11, sun.radius * 8),
+        haze('glow', sun.x, sun.y, sun.radius * 3.4, sun.radius * 3.4),
         disc(sun.x, sun.y, sun.radius, light.sun),
         ...times(7).map((cloud) =>
           haze(
-            'mist',
+            'cloud',
             random(cloud + 51) * width,
             horizon * mix(heights[2] ?? 0, 0.88, random(cloud + 90)),
             mix(110, 240, random(cloud)),
             mix(4, 9, random(cloud + 20)),
-            0.3,
           ),
         ),
       ].join(''),
@@ -101,7 +110,6 @@ export const landscape = (light: Light, width: number, height: number) => {
             y + mix(-8, 8, random(bank + seed + 30)),
             mix(160, 300, random(bank + seed + 9)),
             22,
-            0.4,
           ),
         )
         .join(''),
@@ -113,7 +121,7 @@ export const landscape = (light: Light, width: number, height: number) => {
       const [sheen, bank] = light.foreground;
       return [
         fading('sheen', sheen),
-        haze('sheen', width * 0.58, top + 36, width * 0.7, 36, 1),
+        haze('sheen', width * 0.58, top + 36, width * 0.7, 36),
         filled(
           `M0 ${top + 66}c${width * 0.25}-26 ${width * 0.45} 44 ${width * 0.7} 40s${width * 0.2}-14 ${width * 0.3}-22V${height}H0z`,
           bank,

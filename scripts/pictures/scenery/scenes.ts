@@ -118,7 +118,7 @@ const mountain = () => {
       'M188 122l48 46-22-6-4 24-20-26-18 20-4-16-30 2zM714 174l40 30-26-4-10 14-12-16-26 2zM62 186l34 18-26 2-12 10-6-10-14-2z',
       light.land[3],
     ),
-    `<g opacity=".45">${filled('M188 122l48 46 30-14 78 74 70 30-170 30-34-70 4-36zM714 174l40 30 46-18v100h-70l-22-60zM62 186l34 18 20 70-44-30z', light.land[1])}</g>`,
+    `<g fill-opacity=".45">${filled('M188 122l48 46 30-14 78 74 70 30-170 30-34-70 4-36zM714 174l40 30 46-18v100h-70l-22-60zM62 186l34 18 20 70-44-30z', light.land[1])}</g>`,
     land.mist(272, 4),
     land.hills(1, { base: 292, height: 24, period: 820, seed: 3.3 }),
     land.hills(2, { base: 328, height: 12, period: 1100, seed: 6.1, trees: 26, treeSize: 34 }),
@@ -126,7 +126,7 @@ const mountain = () => {
     land.snowfall(),
     land.ground(GROUND - 4),
     land.foreground(GROUND),
-    `<ellipse cx="${HORSE_X + 6}" cy="${GROUND}" rx="92" ry="4" fill="${light.land[0]}" opacity=".6"/>`,
+    `<ellipse cx="${HORSE_X + 6}" cy="${GROUND}" rx="92" ry="4" fill="${light.land[0]}" fill-opacity=".6"/>`,
     horseIn(light, { gait: 'tolt', phase: 0.56, seat: 'upright' }, HORSE_X, 1.08),
   ].join('');
 };
