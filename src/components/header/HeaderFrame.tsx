@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     textAlign: 'center',
   },
-  crowdedTitle: { fontSize: 14, lineHeight: 16 },
+  crowdedTitle: { fontSize: 14, lineHeight: 17 },
   buttons: {
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',

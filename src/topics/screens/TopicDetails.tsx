@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   gone: { ...text.subtitle, padding: space.xLarge, textAlign: 'center' },
   play: { position: 'absolute', left: space.large, bottom: space.medium },
   texts: { gap: space.medium, padding: space.large },
-  heading: { ...text.title, fontSize: font.xxLarge, lineHeight: 38 },
+  heading: { ...text.title, fontSize: font.xxLarge, lineHeight: 41 },
   lead: { ...text.body, fontSize: font.large, lineHeight: 24 },
   trainers: { marginTop: space.medium },
 });
