@@ -63,7 +63,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.xSmall,
     paddingVertical: space.medium,
-    paddingHorizontal: space.xSmall,
+    // On a narrow phone the longest Swedish name just fits.
+    paddingHorizontal: 1,
     borderRadius: 12,
     ...shadow.card,
   },
