@@ -79,7 +79,10 @@ const Clip = ({ video, available }: ClipProps) => {
         accessibilityRole="button"
         aria-label={t('Marnfeld.RESULT.HORSE.EXERCISE.REPLAY')}
       >
-        <Video ref={player} source={video.url} muted style={[styles.clip, { width, height: width / aspect }]} />
+        {/* On the video itself Android leaves it out, and the player would keep the touch. */}
+        <View style={styles.clip}>
+          <Video ref={player} source={video.url} muted style={{ width, height: width / aspect }} />
+        </View>
       </Pressable>
       <IconButton
         path={mdiHelpCircle}
