@@ -1,3 +1,5 @@
 import { LogBox } from 'react-native';
+import { keepLastLines } from '@/platform/text-lines';
 
 LogBox.ignoreAllLogs();
+keepLastLines();
