@@ -42,7 +42,7 @@ const day = (fields: Partial<CalendarDay>) => ({
 const booking = { id: 'a', type: 'training', date: '2024-03-05T09:00:00.000Z', duration: 45, riderName: 'Anna' };
 
 const Stack = createNativeStackNavigator<RouteParams>();
-const OTHERS = ['BookConfirmation', 'TimeSlotDetails', 'AudioFeedback', 'ActivityInvoice'] as const;
+const OTHERS = ['BookConfirmation', 'NewTimeSlot', 'TimeSlotDetails', 'AudioFeedback', 'ActivityInvoice'] as const;
 
 const open = (role: UserRole, answer: Parameters<typeof serve>[0], zone = 'Europe/Stockholm', openedOn = TODAY) => {
   setTimeZone(zone);
@@ -93,6 +93,16 @@ it.each([english, swedish])('no two texts that choose an icon or a colour are eq
 });
 
 describe('the calendar', () => {
+  it('opens one new time slot for two quick presses: the second form would stand there empty after the save', async () => {
+    open('Trainer', () => day({}));
+    const add = await screen.findByLabelText('New timeslot');
+    act(() => {
+      fireEvent.click(add);
+      fireEvent.click(add);
+    });
+    expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Calendar', 'NewTimeSlot']);
+  });
+
   it("lists a trainer's deadlines and then the entries by their start, each leading to its own screen", async () => {
     const group = { slotStatus: 'Booked', participantType: 'group', participants: 3, maxParticipant: 8 } as const;
     const events = [

@@ -10,7 +10,7 @@ export const calendarNavigationOptions: HeaderOptions = ({ navigation }) => ({
     <Header title={t('Calendar.TITLE')} backArrow>
       <HeaderTextButton
         text={t('Calendar.ADD')}
-        onPress={() => navigation.push('NewTimeSlot', { routeName: t('Calendar.TITLE') })}
+        onPress={() => navigation.navigate('NewTimeSlot', { routeName: t('Calendar.TITLE') })}
         textStyle={{ fontSize: font.large }}
       />
     </Header>

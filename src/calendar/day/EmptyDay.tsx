@@ -21,7 +21,7 @@ export const EmptyDay = ({ isRider }: { isRider: boolean }) => {
           path={mdiPlus}
           color={colors.white}
           accessibilityLabel={t('Calendar.NEW_TIME_SLOT')}
-          onPress={() => navigation.push('NewTimeSlot', { routeName: t('Calendar.TITLE') })}
+          onPress={() => navigation.navigate('NewTimeSlot', { routeName: t('Calendar.TITLE') })}
           style={styles.add}
         />
       )}
