@@ -457,25 +457,22 @@ const appConfig = ({ config }: ConfigContext): ExpoConfig => ({
   ],
 });
 
-export default (context: ConfigContext): ExpoConfig =>
-  withoutUnkeyedModules(
-    withFirebaseAsPods(
-      withOwnPushLinks(
-        withOwnBackupRules(
-          withSameWindowForAnyFont(
-            withIconActivity(
-              withNewestLink(
-                withLastingWindow(
-                  withVideoViews(
-                    withLightLook(
-                      withLinesAsMeasured(withNetworkPatience(withServices(withMendedSources(appConfig(context))))),
-                    ),
-                  ),
-                ),
-              ),
-            ),
-          ),
-        ),
-      ),
-    ),
-  );
+/** Each changes what the one before it gives. */
+const ownPlugins = [
+  withMendedSources,
+  withServices,
+  withNetworkPatience,
+  withLinesAsMeasured,
+  withLightLook,
+  withVideoViews,
+  withLastingWindow,
+  withNewestLink,
+  withIconActivity,
+  withSameWindowForAnyFont,
+  withOwnBackupRules,
+  withOwnPushLinks,
+  withFirebaseAsPods,
+  withoutUnkeyedModules,
+];
+
+export default (context: ConfigContext): ExpoConfig => withPlugins(appConfig(context), ownPlugins);

@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { BookingService } from '@/activity/BookingService';
+import { useBookingNews } from '@/activity/useBookingNews';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { ActivityType, failureStatus } from '@/core/api';
 import { logUnhandled } from '@/core/log';
-import { onReturnToApp } from '@/core/onReturnToApp';
 import type { ScreenProps } from '@/navigator/routeParams';
 import {
   getEventDetailsData,
@@ -55,15 +55,13 @@ export const useEventDetails = ({ navigation, route }: ScreenProps<'EventDetails
     },
   );
 
-  // The rider may have called the lesson off since the trainer put the phone away.
-  const refresh = useEffectEvent(() => {
-    if (!activity || !navigation.isFocused()) return;
-    dispatch(refreshEventDetails(trainingType, id)).catch((failure) => {
-      if (failureStatus(failure) === 404 && navigation.isFocused()) load();
-      else logFailure(failure);
-    });
+  useBookingNews({
+    navigation,
+    isShown: activity !== null,
+    refresh: () => dispatch(refreshEventDetails(trainingType, id)),
+    reload: load,
+    logFailure,
   });
-  useEffect(() => onReturnToApp(() => refresh()), []);
 
   /** Closes this screen and no other, wherever the person is by now; a group without riders goes with it. */
   const close = (isGroupGone: boolean) => {

@@ -3,13 +3,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ActivityCard } from '@/activity/ActivityCard';
 import { ActivityDialogs } from '@/activity/ActivityDialogs';
 import { BookingService } from '@/activity/BookingService';
+import { useBookingNews } from '@/activity/useBookingNews';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { ErrorScreen } from '@/components/screen-states/ErrorScreen';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
-import { failureStatus } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
-import { onReturnToApp } from '@/core/onReturnToApp';
 import type { ScreenProps } from '@/navigator/routeParams';
 import {
   getActivityDetails,
@@ -80,15 +79,13 @@ const useActivityDetails = ({ navigation, route }: Props) => {
   }, [isGone]);
 
   const activity = isAnswered && held?.id === id ? held : null;
-  // The rider may have called the lesson off since the trainer put the phone away.
-  const catchUp = useEffectEvent(() => {
-    if (!activity || !navigation.isFocused()) return;
-    dispatch(refreshActivityDetails(type, id)).catch((failure) => {
-      if (failureStatus(failure) === 404 && navigation.isFocused()) reload();
-      else logUnhandled('Dashboard')(failure);
-    });
+  useBookingNews({
+    navigation,
+    isShown: activity !== null,
+    refresh: () => dispatch(refreshActivityDetails(type, id)),
+    reload,
+    logFailure: logUnhandled('Dashboard'),
   });
-  useEffect(() => onReturnToApp(() => catchUp()), []);
   return { activity, isGone, hasFailed: isAnswered && !!error, reload, refresh };
 };
 
