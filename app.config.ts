@@ -182,6 +182,15 @@ const mendedSources = [
     mended: 'func setAudioSession() { if AVAudioSession.sharedInstance().category == .playAndRecord { return }\n',
     fault: 'whenever a video starts or stops, even a muted one, the microphone falls silent',
   },
+  {
+    file: 'expo-file-system/ios/FileSystemDownloadTask.swift',
+    found: 'return delegates[makeKey(session: session, task: task)]\n',
+    mended: `if let delegate = delegates[makeKey(session: session, task: task)] { return delegate }
+    task.cancel()
+    return nil\n`,
+    fault:
+      'the system goes on with the uploads of an app that it has ended, beside those that the next start begins anew',
+  },
   // These two can go with SDK 58.
   {
     file: 'expo-modules-core/ios/Utilities/Utilities.swift',
