@@ -286,16 +286,18 @@ const withLastingWindow = (config: ExpoConfig): ExpoConfig =>
   );
 
 /**
- * The app's texts keep their size, and yet Android would begin with a new window for another size or weight of the
- * phone's: what was typed would be lost, and no card sheet open any more.
+ * Android would begin with a new window when the phone's texts get another size or weight, which the app's don't follow,
+ * and when a keyboard or a camera's remote control connects, by its arrow keys: what was typed or filmed would be lost,
+ * and no card sheet open any more.
  */
-const withSameWindowForAnyFont = (config: ExpoConfig): ExpoConfig =>
+const withLastingContent = (config: ExpoConfig): ExpoConfig =>
   withAndroidManifest(config, (manifest) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
     const changes = new Set([
       ...(attributes['android:configChanges']?.split('|') ?? []),
       'fontScale',
       'fontWeightAdjustment',
+      'navigation',
     ]);
     attributes['android:configChanges'] = [...changes].join('|');
     return manifest;
@@ -477,7 +479,7 @@ const ownPlugins = [
   withLastingWindow,
   withNewestLink,
   withIconActivity,
-  withSameWindowForAnyFont,
+  withLastingContent,
   withOwnBackupRules,
   withOwnPushLinks,
   withFirebaseAsPods,
