@@ -34,7 +34,7 @@ export const Video = (props: VideoProps) => {
   }, [player, paused]);
 
   // The system stops a video when the app is left, and a silent loop has no button that would start it again.
-  const isSilentLoop = muted && repeat && !controls;
+  const isSilentLoop = muted && repeat && !controls && !isFullscreen;
   useEffect(() => {
     player.keepScreenOnWhilePlaying = !isSilentLoop;
     if (paused || !isSilentLoop) return;
@@ -43,10 +43,13 @@ export const Video = (props: VideoProps) => {
     });
   }, [player, paused, isSilentLoop]);
 
-  // Back from the whole screen, an iPhone's player starts again in its small frame, where nothing can stop it.
+  // Back from the whole screen, an iPhone's player starts again in its small frame, with the sound that may have been
+  // turned on there, and nothing in the frame could stop either.
   useEffect(() => {
-    if (paused && !isFullscreen) player.pause();
-  }, [player, paused, isFullscreen]);
+    if (isFullscreen) return;
+    if (muted) player.muted = true;
+    if (paused) player.pause();
+  }, [player, muted, paused, isFullscreen]);
 
   // Android's whole screen turns with the phone by itself, an iPhone's only as far as the app does.
   useEffect(() => {
