@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { saveVideoToLibrary } from '@/video/saveVideoToLibrary';
 
@@ -19,6 +19,7 @@ test('a lesson is saved by an iPhone also behind a locked screen', async () => {
   expect(await save()).toBe('saved');
   const sessionTypes = leaveToSystem.mock.calls.map(([, , options]) => options?.sessionType);
   expect(sessionTypes).toEqual(isIphone ? ['background'] : []);
+  expect(new Directory(Paths.cache).list()).toEqual([]);
 });
 
 test('without a network an iPhone says so, and waits for none', async () => {
