@@ -38,7 +38,6 @@ export const PickerList = <Item extends Choice>({ value, items, onChoose }: Prop
         height.current = nativeEvent.layout.height;
         scrollToMiddle(highlighted, false);
       }}
-      onContentSizeChange={() => scrollToMiddle(highlighted, false)}
       contentContainerStyle={styles.content}
     >
       {items.map(({ id, name }) => {
@@ -49,7 +48,11 @@ export const PickerList = <Item extends Choice>({ value, items, onChoose }: Prop
             {...tabStop(id === tabStopId)}
             accessibilityRole="radio"
             aria-checked={isHighlighted}
-            onLayout={({ nativeEvent }) => tops.current.set(id, nativeEvent.layout.y)}
+            // A phone tells this after the list's own layout, a browser before.
+            onLayout={({ nativeEvent }) => {
+              tops.current.set(id, nativeEvent.layout.y);
+              if (isHighlighted) scrollToMiddle(id, false);
+            }}
             onPress={() => {
               onChoose(id);
               scrollToMiddle(id, true);
