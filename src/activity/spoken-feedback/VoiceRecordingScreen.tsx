@@ -10,6 +10,7 @@ import { ScreenContainer } from '@/components/layout/ScreenContainer';
 import { type TextKey, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
+import { useKeepAwake } from '@/platform/keep-awake';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { FeedbackForm } from './FeedbackForm';
 import { LetterboxedVideo } from './LetterboxedVideo';
@@ -47,7 +48,7 @@ export const VoiceRecordingScreen = ({
   isSending,
   onSend,
 }: Props) => {
-  const { recorder, status, isMicrophoneRefused, videoRef, onVideoEnd, isVideoPaused } =
+  const { recorder, status, isRunning, isMicrophoneRefused, videoRef, onVideoEnd, isVideoPaused } =
     useVoiceRecorder(audioFileGuid);
   const [maxTime, setMaxTime] = useState<number>();
   const [hasVideoFailed, setVideoFailed] = useState(false);
@@ -90,6 +91,7 @@ export const VoiceRecordingScreen = ({
   return (
     <ScreenContainer scrollable contentContainerStyle={styles.page}>
       <FocusAwareStatusBar barStyle="light-content" hidden={isMaximized} />
+      {isRunning && <StayingAwake />}
       <LetterboxedVideo
         videoUrl={videoUrl}
         videoRef={videoRef}
@@ -125,6 +127,12 @@ export const VoiceRecordingScreen = ({
       </View>
     </ScreenContainer>
   );
+};
+
+/** Past the video's end nothing else keeps the phone from locking itself, which stops the recording in mid-sentence. */
+const StayingAwake = () => {
+  useKeepAwake();
+  return null;
 };
 
 const Failure = ({ text }: { text: string }) => <ValidationError text={text} style={styles.failure} />;

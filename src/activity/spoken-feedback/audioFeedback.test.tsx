@@ -15,6 +15,16 @@ import AudioFeedback from './AudioFeedback';
 
 jest.mock('@/platform/video', () => ({ Video: jest.fn(() => null) }));
 jest.mock('@/platform/sound', () => ({ openSound: jest.fn() }));
+let mockIsAwake = false;
+jest.mock('@/platform/keep-awake', () => ({
+  useKeepAwake: () =>
+    jest.requireActual('react').useEffect(() => {
+      mockIsAwake = true;
+      return () => {
+        mockIsAwake = false;
+      };
+    }, []),
+}));
 
 type Props = ScreenProps<'AudioFeedback'>;
 
@@ -139,6 +149,17 @@ it('counts the time without drawing the video again, and leaves an ended video a
   await press('Record');
   expect(recording.resume).toHaveBeenCalled();
   expect(video()?.paused).toBe(true);
+});
+
+it('keeps the phone awake for who speaks on after the end of the video', async () => {
+  open();
+  loadVideo();
+  expect(mockIsAwake).toBe(false);
+  await press('Record');
+  act(() => video()?.onEnd?.());
+  expect(mockIsAwake).toBe(true);
+  await press('Pause');
+  expect(mockIsAwake).toBe(false);
 });
 
 it('lets the video stand when a call takes the microphone', async () => {

@@ -45,5 +45,6 @@ export const useVoiceRecorder = (audioFileGuid: string) => {
   }, [recorder]);
 
   const isRunning = status === RecordingStatus.RECORDING || status === RecordingStatus.PLAYBACK_RECORDING;
-  return { recorder, status, isMicrophoneRefused, videoRef, onVideoEnd, isVideoPaused: !isRunning || hasVideoEnded };
+  const isVideoPaused = !isRunning || hasVideoEnded;
+  return { recorder, status, isRunning, isMicrophoneRefused, videoRef, onVideoEnd, isVideoPaused };
 };
