@@ -10,8 +10,12 @@ jest.mock('@/platform/key-value', () => ({
 jest.mock('@/platform/uuid', () => ({ newUuid: () => String(Math.random()) }));
 
 const mockKeychain = new Map<string, string>();
+const mockSpoiltKeys = new Set<string>();
 jest.mock('expo-secure-store', () => {
-  const place = (name: string, { keychainService = 'app' }) => `${keychainService} ${name}`;
+  const place = (name: string, { keychainService = 'app' }) => {
+    if (mockSpoiltKeys.has(keychainService)) throw new Error('Invalid key blob');
+    return `${keychainService} ${name}`;
+  };
   return {
     getItemAsync: async (name: string, options: object) => mockKeychain.get(place(name, options)) ?? null,
     setItemAsync: async (name: string, text: string, options: object) => mockKeychain.set(place(name, options), text),
@@ -36,4 +40,15 @@ test('a sign-in stays from start to start, and ends when the app is deleted', as
   mockFiles.clear();
   if (Platform.OS === 'android') mockKeychain.clear();
   expect(await startApp().get('token')).toBeNull();
+});
+
+test('an Android phone that has lost its key makes a new one, an iPhone keeps what it refuses to change', async () => {
+  await startApp().set('token', 'secret');
+  for (const place of mockKeychain.keys()) mockSpoiltKeys.add(place.split(' ')[0] ?? '');
+  await expect(startApp().get('token')).rejects.toThrow('Invalid key blob');
+
+  await startApp()
+    .set('token', 'new secret')
+    .catch(() => mockSpoiltKeys.clear());
+  expect(await startApp().get('token')).toBe(Platform.OS === 'android' ? 'new secret' : 'secret');
 });

@@ -14,27 +14,40 @@ const INSTALLATION = '@TVK:Installation';
 
 let installation: string | undefined;
 
-const findInstallation = async () => {
-  installation ??= (await keyValueStore.get(INSTALLATION)) ?? undefined;
-  if (installation) return installation;
+const nameInstallation = async () => {
   const made = newUuid();
   await keyValueStore.set(INSTALLATION, made);
   installation = made;
   return made;
 };
 
+const findInstallation = async () => {
+  installation ??= (await keyValueStore.get(INSTALLATION)) ?? undefined;
+  return installation ?? nameInstallation();
+};
+
 const options = async (): Promise<SecureStoreOptions> => ({
   // A push or a ride may start the app while the phone is locked.
   keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
   // An iPhone's keychain outlives the app: whoever installs it again would be signed in as the last person.
-  ...(Platform.OS === 'ios' && { keychainService: await findInstallation() }),
+  keychainService: await findInstallation(),
 });
 
 /** The keychain takes letters, digits, ".", "-" and "_" only. */
 const entryName = (name: string) => encodeURIComponent(name).replace(/[^\w.-]/g, '.');
 
+const read = async (name: string) => getItemAsync(entryName(name), await options());
+const write = async (name: string, text: string) => setItemAsync(entryName(name), text, await options());
+
 export const secureStore = inOrder({
-  get: async (name) => getItemAsync(entryName(name), await options()),
-  set: async (name, text) => setItemAsync(entryName(name), text, await options()),
+  // Some Android phones refuse now and then what they do a moment later.
+  get: (name) => read(name).catch(() => read(name)),
+  set: (name, text) =>
+    write(name, text).catch(async (error) => {
+      if (Platform.OS !== 'android') throw error;
+      // An update of the phone may have spoilt the key for good. Under another name it makes a new one.
+      await nameInstallation();
+      await write(name, text);
+    }),
   remove: async (name) => deleteItemAsync(entryName(name), await options()),
 });
