@@ -7,6 +7,7 @@ import { ListPlaceholder } from '@/components/screen-states';
 import type { RecordedSession } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
+import { useSafeAreaInsets } from '@/platform/safe-area';
 import { DownloadOverlay } from './DownloadOverlay';
 import { NoRecordings } from './NoRecordings';
 import { RecordedItem } from './RecordedItem';
@@ -32,6 +33,7 @@ const rowsOf = (days: RecordingDay[], columns: number): GridRow[] =>
 export default function List() {
   const { days, state, refresh, remove } = useRecordings();
   const [download] = useState(createRecordingDownload);
+  const { bottom } = useSafeAreaInsets();
   const room = useWindowDimensions().width - SPACING;
   const columns = Math.max(1, Math.floor(room / (LEAST_TILE_WIDTH + SPACING)));
   const rows = useMemo(() => rowsOf(days, columns), [days, columns]);
@@ -50,6 +52,7 @@ export default function List() {
         keyExtractor={({ key }) => key}
         refreshControl={<PullToRefresh refreshing={state === 'loading'} onRefresh={refresh} />}
         ListEmptyComponent={empty}
+        contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={({ item: { title, recordings } }) => (
           <View style={styles.row}>
             {!!title && (
