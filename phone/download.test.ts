@@ -1,10 +1,15 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
+import { cancelablePromise } from '@/analysis/cancelablePromise';
+import { downloadVideoFile } from '@/analysis/share/sharingCache';
 import { saveVideoToLibrary } from '@/video/saveVideoToLibrary';
 
 const isIphone = Platform.OS === 'ios';
 
 const leaveToSystem = jest.spyOn(File, 'createDownloadTask');
+const sessionTypes = () => leaveToSystem.mock.calls.map(([, , options]) => options?.sessionType);
+
+beforeEach(() => leaveToSystem.mockClear());
 
 const save = () =>
   saveVideoToLibrary({
@@ -17,9 +22,16 @@ const save = () =>
 test('a lesson is saved by an iPhone also behind a locked screen', async () => {
   global.fetch = jest.fn(async () => new Response());
   expect(await save()).toBe('saved');
-  const sessionTypes = leaveToSystem.mock.calls.map(([, , options]) => options?.sessionType);
-  expect(sessionTypes).toEqual(isIphone ? ['background'] : []);
+  expect(sessionTypes()).toEqual(isIphone ? ['background'] : []);
   expect(new Directory(Paths.cache).list()).toEqual([]);
+});
+
+test('so is a ride that will be shared', async () => {
+  global.fetch = jest.fn(async () => new Response());
+  const job = cancelablePromise((token) => downloadVideoFile(token, 'https://store.example/ride.mp4', () => {}));
+  // The stand-in for the iPhone's service writes no file.
+  await job.catch(() => {});
+  expect(sessionTypes()).toEqual(isIphone ? ['background'] : []);
 });
 
 test('without a network an iPhone says so, and waits for none', async () => {

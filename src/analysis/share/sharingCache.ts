@@ -33,7 +33,11 @@ export const downloadVideoFile = async (job: CancellationToken, url: string, onP
   if (cached) return cached;
   job.throwIfCanceled();
 
-  const download = downloadFileWithProgress({ downloadUrl: url, onProgress: ({ progress }) => onProgress(progress) });
+  const download = downloadFileWithProgress({
+    downloadUrl: url,
+    isPatient: true,
+    onProgress: ({ progress }) => onProgress(progress),
+  });
   const stopListening = job.onCancel(download.cancel);
   try {
     const uri = await folder.take((await download).path(), fileName);

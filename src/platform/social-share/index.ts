@@ -1,6 +1,7 @@
 import { File } from 'expo-file-system';
 import { Linking, Platform } from 'react-native';
 import Share, { Social } from 'react-native-share';
+import { whenInFront } from '../app-state/whenInFront';
 import { startActivityWithFile } from '../file-viewer/startActivityWithFile';
 import type { SocialShare, StoryApp } from './contract';
 
@@ -30,6 +31,8 @@ const openFacebookVideo = (uri: string, appId: string) =>
 export const socialShare: SocialShare = {
   findStoryApps: async () => ({ instagram: await isInstalled('instagram'), facebook: await isInstalled('facebook') }),
   openStory: async (app, story) => {
+    // The person may have looked elsewhere while the video came, and a phone opens no app from behind another.
+    await new Promise<void>(whenInFront);
     if (Platform.OS === 'android' && app === 'facebook' && 'backgroundVideo' in story) {
       await openFacebookVideo(story.backgroundVideo, story.appId);
       return true;
