@@ -4,8 +4,11 @@ const answerWith = (text: string, type: string) => {
   global.fetch = jest.fn().mockResolvedValue(new Response(text, { headers: { 'Content-Type': type } }));
 };
 
-it('takes an answer that broke off for none, which may be asked for again', async () => {
-  answerWith('[{"id":1},{"i', 'application/json; charset=utf-8');
+it.each([
+  ['an answer that broke off', '[{"id":1},{"i', 'application/json; charset=utf-8'],
+  ["a network's own page", '<html>Sign in to the Wi-Fi</html>', 'text/html'],
+])('takes %s for none, so that it may be asked for again', async (_, text, type) => {
+  answerWith(text, type);
   await expect(getUnauthorizedJson('/horses')).rejects.toMatchObject({ code: 'ERR_NETWORK', response: undefined });
 });
 

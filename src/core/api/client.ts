@@ -44,9 +44,12 @@ const readBody = (text: string): unknown => {
 const encodeBody = (data: unknown) =>
   data === undefined || typeof data === 'string' || data instanceof FormData ? data : JSON.stringify(data);
 
-/** When a connection breaks, an Android phone gives what had come of the answer as if that were all. */
-const hasBrokenOff = ({ headers, data }: ApiResponse, text: string) =>
-  text !== '' && data === text && /json/i.test(headers['content-type'] ?? '');
+/**
+ * When a connection breaks, an Android phone gives what had come of the answer as if that were all. And a page is no
+ * answer of the server: a network that wants a sign-in, or a gateway, has put it in its place.
+ */
+const isOfServer = ({ headers, data }: ApiResponse, text: string) =>
+  text === '' || data !== text || !/json|html/i.test(headers['content-type'] ?? '');
 
 const transport = async (config: RequestConfig): Promise<ApiResponse> => {
   const url = `${config.baseURL}/${withQuery(config.url, config.params).replace(/^\//, '')}`;
@@ -60,7 +63,7 @@ const transport = async (config: RequestConfig): Promise<ApiResponse> => {
   }
   const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: readBody(text) };
   if (answer.ok) {
-    if (hasBrokenOff(response, text)) throw new ApiFailure('The answer broke off', 'ERR_NETWORK', config);
+    if (!isOfServer(response, text)) throw new ApiFailure("The server's answer got lost", 'ERR_NETWORK', config);
     return response;
   }
   const code = answer.status < 500 ? 'ERR_BAD_REQUEST' : 'ERR_BAD_RESPONSE';
