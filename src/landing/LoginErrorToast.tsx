@@ -4,6 +4,7 @@ import { radius, space } from '@/components/design';
 import { createEventEmitter } from '@/core/events';
 import { colors, font } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
+import { useAnnouncement } from '@/platform/announcement';
 import { useLowerMargin } from './useLowerMargin';
 
 const FADE = 300;
@@ -20,6 +21,7 @@ export const hideLoginErrorToast = () => messages.emitEvent(null);
 export const LoginErrorToast = () => {
   const { message, style } = useMessage();
   const margin = useLowerMargin();
+  useAnnouncement(message);
   if (message === null) return null;
   return (
     <Animated.View accessibilityRole="alert" style={[styles.toast, { bottom: 150 + margin }, style]}>

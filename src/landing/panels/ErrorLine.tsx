@@ -1,12 +1,16 @@
 import { StyleSheet, Text } from 'react-native';
 import { font } from '@/core/theme';
+import { useAnnouncement } from '@/platform/announcement';
 
 /** Keeps its height when there is nothing to say, so that the form doesn't jump. */
-export const ErrorLine = ({ text }: { text?: string }) => (
-  <Text accessibilityRole="alert" style={styles.line}>
-    {text?.toLowerCase()}
-  </Text>
-);
+export const ErrorLine = ({ text }: { text?: string }) => {
+  useAnnouncement(text);
+  return (
+    <Text accessibilityRole="alert" style={styles.line}>
+      {text?.toLowerCase()}
+    </Text>
+  );
+};
 
 const styles = StyleSheet.create({
   line: {

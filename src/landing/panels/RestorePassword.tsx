@@ -11,6 +11,7 @@ import { type TextKey, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { colors, font, size } from '@/core/theme';
+import { useAnnouncement } from '@/platform/announcement';
 import { ErrorBand } from './ErrorBand';
 import { FormPanel } from './FormPanel';
 import { fieldLook } from './fieldLook';
@@ -22,6 +23,7 @@ export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => vo
   const { isSuccess, isSending, errorCode, send } = usePasswordReset();
   const { form, submit } = useFormHandle<ResetValues>();
   const roomAbove = useRoomAbove();
+  useAnnouncement(isSuccess ? t('ForgotPassword.PLEASE_CHECK_YOUR_MAILBOX') : undefined);
   return (
     <FormPanel onBackPress={handleBackPress} style={styles.content}>
       <Animated.View style={{ height: roomAbove }} />

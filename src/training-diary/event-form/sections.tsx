@@ -4,6 +4,7 @@ import { space, text } from '@/components/design';
 import { type HorseEventRecord, LOGGED_EVENT, type TrainingType } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import { useAnnouncement } from '@/platform/announcement';
 import { type TrainingTime, TrainingTimeSelect } from '../TrainingTimeSelect';
 import { type EventForm, useFieldError, useFieldValue, useFormPart, useHasErrors } from './eventForm';
 import { ReminderSettings } from './fields/ReminderSettings';
@@ -17,6 +18,7 @@ type Props = { form: EventForm };
 
 export const SavingError = ({ form }: Props) => {
   const savingError = useFormPart(form, (state) => state.savingError);
+  useAnnouncement(savingError && t(savingError));
   return savingError ? (
     <Text accessibilityRole="alert" style={styles.savingError}>
       {t(savingError)}

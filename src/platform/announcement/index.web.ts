@@ -1,0 +1,2 @@
+/** In a browser the role of an alert is enough. */
+export const useAnnouncement = (_text: string | null | undefined) => undefined;
