@@ -19,7 +19,8 @@ export const CardComponent = ({ cardObject, currentDate }: Props) => {
   const art = brandArt(card.brand);
   return (
     <View style={styles.card}>
-      {art && <art.Logo {...art.background} style={styles.background} />}
+      {/* Given as a style, a phone would fade the drawing twice. */}
+      {art && <art.Logo {...art.background} opacity={0.16} style={styles.background} />}
       <View style={styles.top}>
         {art ? <art.Logo width={LOGO_SIZE} height={LOGO_SIZE} /> : <View style={styles.noLogo} />}
         {isDefault && <Icon path={mdiCheckCircle} size={23} color={colors.tovanikGreen} />}
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.black,
   },
-  background: { position: 'absolute', right: space.small, bottom: space.small, opacity: 0.16 },
+  background: { position: 'absolute', right: space.small, bottom: space.small },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   noLogo: { height: LOGO_SIZE },
   number: { fontFamily: font.BOLD, fontSize: 20, letterSpacing: 1, color: colors.white },

@@ -14,6 +14,6 @@ export const NotEnoughData = () => (
 
 const styles = StyleSheet.create({
   note: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.medium, padding: space.xxLarge },
-  face: { opacity: 0.6 },
+  face: { color: 'rgba(36, 45, 48, 0.6)' },
   noteText: { ...text.body, color: '#555555', textAlign: 'center' },
 });
