@@ -13,10 +13,15 @@ const apps = {
   facebook: { scheme: 'facebook-stories://', packageName: 'com.facebook.katana', social: Social.FacebookStories },
 } as const;
 
+const isPackageInstalled = async (packageName: string) => (await Share.isPackageInstalled(packageName)).isInstalled;
+
 const isInstalled = async (app: StoryApp) =>
-  Platform.OS === 'ios'
-    ? Linking.canOpenURL(apps[app].scheme)
-    : (await Share.isPackageInstalled(apps[app].packageName)).isInstalled;
+  Platform.OS === 'ios' ? Linking.canOpenURL(apps[app].scheme) : isPackageInstalled(apps[app].packageName);
+
+/** Without the app, an iPhone would do nothing and Android open the picture in another one. */
+const insistOn = async (installed: Promise<boolean>) => {
+  if (!(await installed)) throw new Error('The app is not on this phone.');
+};
 
 /** Android writes a data URI to a file first, and can hand on no file of the external cache. */
 const storage = { useInternalStorage: true };
@@ -31,6 +36,7 @@ const openFacebookVideo = (uri: string, appId: string) =>
 export const socialShare: SocialShare = {
   findStoryApps: async () => ({ instagram: await isInstalled('instagram'), facebook: await isInstalled('facebook') }),
   openStory: async (app, story) => {
+    await insistOn(isInstalled(app));
     // The person may have looked elsewhere while the video came, and a phone opens no app from behind another.
     await new Promise<void>(whenInFront);
     if (Platform.OS === 'android' && app === 'facebook' && 'backgroundVideo' in story) {
@@ -41,6 +47,9 @@ export const socialShare: SocialShare = {
     await Share.shareSingle({ ...story, ...storage, social: apps[app].social });
     return true;
   },
-  openSnapchat: async (file) => (await Share.shareSingle({ ...file, ...storage, social: Social.Snapchat })).success,
+  openSnapchat: async (file) => {
+    await insistOn(isPackageInstalled('com.snapchat.android'));
+    return (await Share.shareSingle({ ...file, ...storage, social: Social.Snapchat })).success;
+  },
   openFile: async (file) => (await Share.open({ ...file, ...storage, failOnCancel: false })).success,
 };
