@@ -11,6 +11,7 @@ afterEach(() => jest.restoreAllMocks());
 test.each([
   ['a silent loop', { muted: true, repeat: true }, { plays: 1, keepsScreenOn: false }],
   ['a paused loop', { muted: true, repeat: true, paused: true }, { plays: 0, keepsScreenOn: false }],
+  ['a video that stands still', { paused: true }, { plays: 0, keepsScreenOn: false }],
   ['a video that somebody watches', { controls: true }, { plays: 0, keepsScreenOn: true }],
 ])('%s, when the app comes back', (_, props, expected) => {
   const listeners: ((state: AppStateName) => void)[] = [];

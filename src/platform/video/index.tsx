@@ -36,12 +36,13 @@ export const Video = (props: VideoProps) => {
   // The system stops a video when the app is left, and a silent loop has no button that would start it again.
   const isSilentLoop = muted && repeat && !controls && !isFullscreen;
   useEffect(() => {
-    player.keepScreenOnWhilePlaying = !isSilentLoop;
+    // Android stays awake for a video that has never played, too.
+    player.keepScreenOnWhilePlaying = isFullscreen || !(paused || isSilentLoop);
     if (paused || !isSilentLoop) return;
     return appState.listen((state) => {
       if (state === 'active') player.play();
     });
-  }, [player, paused, isSilentLoop]);
+  }, [player, paused, isSilentLoop, isFullscreen]);
 
   // Back from the whole screen, an iPhone's player starts again in its small frame, with the sound that may have been
   // turned on there, and nothing in the frame could stop either.
