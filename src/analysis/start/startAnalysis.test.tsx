@@ -7,6 +7,7 @@ import { NavigationService } from '@/navigator/NavigationService';
 import { NotificationsSwitcher } from '@/navigator/push';
 import { analytics } from '@/platform/analytics';
 import { device } from '@/platform/device';
+import { files } from '@/platform/files';
 import { imagePicker, type PickedAsset } from '@/platform/image-picker';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
@@ -95,12 +96,14 @@ it.each([
   [{ fileSize: 0 }, /this video can't be uploaded/],
 ])('refuses %j on Android and lets the rider pick again', async (asset, refusal) => {
   jest.replaceProperty(device, 'os', 'android');
+  const forget = jest.spyOn(files, 'forget').mockResolvedValue();
   const { upload, events, library } = await pick(asset);
   await screen.findByText(refusal);
   await press('OK');
   await waitFor(() => expect(events()).toContain('upload_cancel'));
   expect(library).toHaveBeenCalledTimes(2);
   expect(upload).not.toHaveBeenCalled();
+  expect(forget.mock.calls).toEqual([[video.uri]]);
 });
 
 it.each([

@@ -9,6 +9,7 @@ import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { NotificationsSwitcher, NotNowModal } from '@/navigator/push';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { device } from '@/platform/device';
+import { files } from '@/platform/files';
 import { BackgroundUploader } from '../uploads/BackgroundUploader';
 import { AnalysisVideoLimits } from '../vocabulary';
 
@@ -17,7 +18,8 @@ const logger = createLogger(TAG);
 
 type PickedVideo = PickedFile & { contentType: string };
 
-const pickAgainAfter = async (title: TextKey, message: TextKey) => {
+const pickOtherThan = async ({ uri }: PickedFile, title: TextKey, message: TextKey) => {
+  files.forget(uri).catch(logUnhandled(TAG));
   const answer = await promiseDialog(SingleActionDialog, { title: t(title), message: t(message) });
   return answer === SingleActionDialog.Result.OK ? pickFittingVideo() : null;
 };
@@ -43,16 +45,16 @@ const pickFittingVideo = async (): Promise<PickedVideo | null> => {
   const { contentType, fileSize, videoDurationMillis } = video;
   if (!contentType || fileSize <= 0 || contentType === 'image/jpeg') {
     logger.error('Video is invalid', video);
-    return pickAgainAfter('General.ERROR', 'Marnfeld.UPLOAD_VIDEO.INVALID_FILE.MESSAGE');
+    return pickOtherThan(video, 'General.ERROR', 'Marnfeld.UPLOAD_VIDEO.INVALID_FILE.MESSAGE');
   }
   // An iPhone's picker has trimmed the video, and may report a moment more than it allowed.
   if (device.os !== 'ios' && (videoDurationMillis ?? 0) > AnalysisVideoLimits.MAX_DURATION_MILLIS) {
     trackMarnfeldEvent('start_analysis_upload_too_long');
-    return pickAgainAfter('Marnfeld.UPLOAD_VIDEO.TOO_LONG.TITLE', 'Marnfeld.UPLOAD_VIDEO.TOO_LONG.MESSAGE');
+    return pickOtherThan(video, 'Marnfeld.UPLOAD_VIDEO.TOO_LONG.TITLE', 'Marnfeld.UPLOAD_VIDEO.TOO_LONG.MESSAGE');
   }
   if (fileSize > AnalysisVideoLimits.MAX_SIZE_BYTES) {
     trackMarnfeldEvent('start_analysis_upload_too_large');
-    return pickAgainAfter('Marnfeld.UPLOAD_VIDEO.TOO_LARGE.TITLE', 'Marnfeld.UPLOAD_VIDEO.TOO_LARGE.MESSAGE');
+    return pickOtherThan(video, 'Marnfeld.UPLOAD_VIDEO.TOO_LARGE.TITLE', 'Marnfeld.UPLOAD_VIDEO.TOO_LARGE.MESSAGE');
   }
   return { ...video, contentType };
 };

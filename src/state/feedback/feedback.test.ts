@@ -1,6 +1,7 @@
 import type { FeedbackBookingRequest } from '@/core/api';
 import { type Asked, serve, settle } from '@/core/api/testServer';
 import { connectLog, flushLogs } from '@/core/log';
+import { files } from '@/platform/files';
 import { transfer, type UploadRequest } from '@/platform/transfer';
 import { getShouldRefreshActivities } from '../activities';
 import { logout } from '../session';
@@ -50,6 +51,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   story.length = 0;
   storeFileWith(200);
+  jest.spyOn(files, 'forget').mockImplementation(async (uri) => void story.push(`forget ${uri}`));
   connectFeedbackServices({
     showRequestSent: async () => void story.push('message'),
     openActivities: () => story.push('activities'),
@@ -66,7 +68,8 @@ describe('a request for feedback on a video', () => {
     dispatch(uploadVideo({ ...request, video }));
     expect(getState().feedback).toEqual({ loading: true, error: null, progress: null });
     await settle();
-    expect(story).toEqual(['/activities/feedback/uploadVideoUrl', 'file', '/activities', 'message', 'activities']);
+    const told = ['/activities', 'message', 'activities'];
+    expect(story).toEqual(['/activities/feedback/uploadVideoUrl', 'file', ...told, 'forget file:///ride.mp4']);
     expect(asked[1]?.body).toEqual({ ...request, uploadedVideoId: 'v1', uploadedVideoMimeType: 'video/mp4' });
     expect(getState().feedback).toEqual({ loading: false, error: null, progress: null });
   });

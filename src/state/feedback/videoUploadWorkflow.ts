@@ -1,7 +1,8 @@
 import { failureText, getSignedS3UrlToUploadVideoForFeedback, setActivity } from '@/core/api';
-import { createLogger, describeFailure } from '@/core/log';
+import { createLogger, describeFailure, logUnhandled } from '@/core/log';
 import { askServer, putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
+import { files } from '@/platform/files';
 import { invalidateActivities } from '../activities/activity';
 import { latestUntilSignOut } from '../latestUntilSignOut';
 import {
@@ -45,6 +46,7 @@ function* upload(action: ReturnType<typeof uploadVideo>): Generator<unknown, voi
   try {
     yield* sendRequest(action);
     yield* putAction(uploadVideoSucceeded());
+    files.forget(action.data.video.uri).catch(logUnhandled('Feedback'));
   } catch (failure) {
     const errorCode = failureText(failure) || 'Feedback.ERROR_MESSAGE';
     log.error('Failure', { errorCode, ...describeFailure(failure) });
