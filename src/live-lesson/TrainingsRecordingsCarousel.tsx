@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { CarouselWithFocusAnimation, TitleWithViewAll } from '@/components/lists';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { allArchives } from '@/state/recorded-lessons';
 import { NoRecordings } from './recordings/NoRecordings';
@@ -15,18 +16,23 @@ import { getArchivesList } from './recordings/selectors';
 const TILE_HEIGHT = 200;
 const TILE_WIDTH = (TILE_HEIGHT * 4) / 3;
 
-/** The sign-in has loaded them; a lesson may have been recorded since. */
+/** The sign-in has loaded them; a lesson may have been recorded since, and the links to the videos run out. */
 const useNewRecordings = () => {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const hasLeft = useRef(false);
+  const load = useEffectEvent(() => {
+    dispatch(allArchives()).catch(logUnhandled('Recording'));
+  });
   useFocusBlur(
     () => {
-      if (hasLeft.current) dispatch(allArchives()).catch(logUnhandled('Recording'));
+      if (hasLeft.current) load();
     },
     () => {
       hasLeft.current = true;
     },
   );
+  useEffect(() => onReturnToApp(() => navigation.isFocused() && load()), [navigation]);
 };
 
 export const TrainingsRecordingsCarousel = () => {
