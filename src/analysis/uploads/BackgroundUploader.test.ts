@@ -42,6 +42,11 @@ let answers: Record<string, () => Answer | Promise<Answer>>;
 const never = () => new Promise<never>(() => undefined);
 const offline = () => Promise.reject(new Error('Network Error'));
 const pass = (millis = 0) => jest.advanceTimersByTimeAsync(millis);
+/** Four times, which would end any other video. */
+const refuseAfterBreak = async () => {
+  if (mockStorage.mock.calls.length > 4) return { status: 200 };
+  return new Promise<{ status: number }>((resolve) => setTimeout(resolve, 8 * 60_000, { status: 403 }));
+};
 const nameOf = ({ path }: Asked) => path.slice(path.lastIndexOf('/') + 1);
 const queueFiles = () => [...mockDisk].filter(([path]) => path.endsWith('.json')).map(([, text]) => JSON.parse(text));
 
@@ -183,6 +188,7 @@ test.each([
   ["the report's way", () => Object.assign(answers, { 'analysis-video-uploaded-v2': offline }), 1],
   ['the storage', () => mockStorage.mockResolvedValueOnce({ status: 503 }), 2],
   ["the storage's connection", () => mockStorage.mockImplementationOnce(offline), 2],
+  ['links that run out on the way', () => mockStorage.mockImplementation(refuseAfterBreak), 5],
 ])(
   'a recording outlasts an hour of trouble with %s, and is sent no more often than needed',
   async (_name, disturb, sent) => {

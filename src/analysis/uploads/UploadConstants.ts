@@ -11,4 +11,6 @@ export const UploadConstants = {
   NETWORK_TIMEOUT_MILLIS: 15_000,
   /** For a video over which the server fails again and again. */
   LONGEST_WAIT_MILLIS: 15 * 60_000,
+  /** The storage takes a link for some minutes only. */
+  SHORTEST_LINK_LIFE_MILLIS: 5 * 60_000,
 };

@@ -18,6 +18,7 @@ import { storedFiles } from '@/platform/stored-files';
 import { AnalysesListDataSource } from '../AnalysesListDataSource';
 import type { CancellationToken } from '../cancelablePromise';
 import type { ItemOfType, UploadQueueItem } from './queueItem';
+import { UploadConstants } from './UploadConstants';
 import { UploadingNetworkStatus } from './UploadingNetworkStatus';
 import { UploadingQueue } from './UploadingQueue';
 import { uriToPath } from './uriToPath';
@@ -76,6 +77,7 @@ const transfer = async ({ type, fileUri, payload }: VideoOfAnalysis, uploadUrl: 
   token.throwIfCanceled();
   const headers = { 'Content-Type': payload.contentType };
   const request = { httpMethod: 'PUT', uploadUrl, headers, fileUrl: fileUri, isPatient: true } as const;
+  const startedAt = Date.now();
   const upload = uploadFileWithProgress({ ...request, onProgress });
   const stopListening = token.onCancel(upload.cancel);
   const { status } = await upload
@@ -87,7 +89,9 @@ const transfer = async ({ type, fileUri, payload }: VideoOfAnalysis, uploadUrl: 
   if (status === 200) return;
   const message = `${type === 'upload' ? 'GCP' : 'S3'} returned not 200 OK`;
   logger.error(message, { status });
-  throw new StorageFailure(message, status);
+  // After a break an iPhone begins anew by itself, hours later if need be, with a link that has run out.
+  const isOldLink = status >= 400 && Date.now() - startedAt > UploadConstants.SHORTEST_LINK_LIFE_MILLIS;
+  throw new StorageFailure(message, isOldLink ? undefined : status);
 };
 
 const deleteClip = (fileUri: string) => {
