@@ -48,6 +48,8 @@ export const MuteButton = ({ isMuted, onToggleMuted, style }: Props) => {
       accessibilityLabel={`${t('Training.MICROPHONE')}: ${t(isMuted ? 'Training.UNMUTE' : 'Training.MUTE')}`}
       accessibilityActions={[{ name: 'activate' }]}
       onAccessibilityAction={toggle}
+      // An iPhone lists the action, but a double tap would only touch the button.
+      onAccessibilityTap={toggle}
       onPressIn={() => setIsHolding(true)}
       onPressOut={() => setIsHolding(false)}
       onLongPress={keepTouch}
