@@ -36,14 +36,15 @@ const openVideo = async ({
   jest.spyOn(mediaLibrary, 'freeBytes').mockReturnValue(freeBytes);
   jest.spyOn(SavePermissionService, 'ensureSavePermissionGiven').mockResolvedValue(isAllowed);
   const saveVideo = jest.spyOn(mediaLibrary, 'saveVideo').mockResolvedValue(true);
-  const { store } = await openActivityTab({ rows: [booking({ type: 'feedback', video, videoPlaybackHint })] });
+  const row = booking({ type: 'feedback', video, videoPlaybackHint });
+  const { store } = await openActivityTab({ rows: [row] });
 
   const download = async () => {
     await press('Download');
     await waitFor(() => expect(downloads).toHaveLength(1));
     return downloads.pop();
   };
-  return { store, download, downloads, saveVideo };
+  return { row, store, download, downloads, saveVideo };
 };
 
 it('cancels quietly at a second press, and saves once when the download may finish', async () => {
@@ -60,9 +61,10 @@ it('cancels quietly at a second press, and saves once when the download may fini
   expect([saveVideo.mock.calls, downloads]).toEqual([[['file:///video.mp4']], []]);
 });
 
-it('ends a download with its list, not with a load of it', async () => {
-  const { store, download } = await openVideo({});
+it('ends a download with its list, not with a load of it, which signs the link anew', async () => {
+  const { row, store, download } = await openVideo({});
   const running = await download();
+  row.video = signedLink.replace('secret', 'next-secret');
   act(() => {
     store.dispatch(invalidateActivities());
   });

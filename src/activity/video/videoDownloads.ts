@@ -26,7 +26,10 @@ export type DownloadState = { phase: 'idle' | 'running' | 'failed' | 'finished';
 
 const IDLE: DownloadState = { phase: 'idle', progress: 0 };
 
-const createDownload = (videoUrl: string, dispatch: AppDispatch) => {
+/** A storage link is signed anew with each load of the activities. */
+const withoutSignature = (videoUrl: string) => videoUrl.split(/[?#]/, 1)[0];
+
+const createDownload = (dispatch: AppDispatch) => {
   const state = createObservableValue(IDLE);
   let running: AbortController | undefined;
 
@@ -35,7 +38,7 @@ const createDownload = (videoUrl: string, dispatch: AppDispatch) => {
     dispatch(videoDownloadingFailed(key));
   };
 
-  const downloadVideoAsync = async (signal: AbortSignal) => {
+  const downloadVideoAsync = async (videoUrl: string, signal: AbortSignal) => {
     if (!isWebAddress(videoUrl)) return fail(INVALID_VIDEO_URL);
     state.set({ phase: 'running', progress: 0 });
     try {
@@ -51,7 +54,7 @@ const createDownload = (videoUrl: string, dispatch: AppDispatch) => {
       dispatch(videoSuccessfullyDownloaded());
     } catch {
       // The query of a storage link lets anybody in.
-      logError(LOG_TAG, "Can't download video", { videoUrl: videoUrl.split(/[?#]/, 1)[0] });
+      logError(LOG_TAG, "Can't download video", { videoUrl: withoutSignature(videoUrl) });
       if (!signal.aborted) fail(DOWNLOADING_ERROR);
     }
   };
@@ -61,12 +64,12 @@ const createDownload = (videoUrl: string, dispatch: AppDispatch) => {
     state.set(IDLE);
   };
 
-  const toggle = () => {
+  const toggle = (videoUrl: string) => {
     const { phase } = state.get();
     if (phase === 'finished') return;
     if (phase !== 'idle') return cancel();
     running = new AbortController();
-    downloadVideoAsync(running.signal).catch(logUnhandled(LOG_TAG));
+    downloadVideoAsync(videoUrl, running.signal).catch(logUnhandled(LOG_TAG));
   };
 
   return { state, toggle, cancel };
@@ -76,10 +79,10 @@ export const createVideoDownloads = (dispatch: AppDispatch) => {
   const downloads = new Map<string, ReturnType<typeof createDownload>>();
   return {
     of: (activityId: string, videoUrl: string) => {
-      const key = `${activityId} ${videoUrl}`;
-      const download = downloads.get(key) ?? createDownload(videoUrl, dispatch);
+      const key = `${activityId} ${withoutSignature(videoUrl)}`;
+      const download = downloads.get(key) ?? createDownload(dispatch);
       downloads.set(key, download);
-      return download;
+      return { state: download.state, toggle: () => download.toggle(videoUrl) };
     },
     cancelAll: () => {
       for (const { cancel } of downloads.values()) cancel();
