@@ -11,8 +11,11 @@ const FITS: Record<NonNullable<CachedImageProps['resizeMode']>, ImageContentFit>
   center: 'none',
 };
 
-/** The phone's disk cache knows no headers: such a picture is kept for one run of the app only. */
-const policyOf = ({ cache }: ImageAddress) => (cache === 'web' ? 'memory' : 'disk');
+/** The phone's cache knows no headers: such a picture is kept for the day, and asked for anew on the next. */
+const cachingOf = ({ uri, cache }: ImageAddress): ImageProps =>
+  cache === 'web'
+    ? { source: { uri, cacheKey: `${uri} ${new Date().toDateString()}` }, cachePolicy: 'memory-disk' }
+    : { source: { uri }, cachePolicy: 'disk' };
 
 export const CachedImage = ({
   source,
@@ -22,15 +25,14 @@ export const CachedImage = ({
   testID,
   ...rest
 }: CachedImageProps) => {
-  const { uri, width, height } = source;
+  const { width, height } = source;
   const style = [{ width, height }, ownStyle];
   const picture: ImageProps = {
     ...rest,
-    source: { uri },
+    ...cachingOf(source),
     // Without one it is an ornament, which screen readers leave out.
     accessibilityLabel: rest.accessibilityLabel ?? '',
     contentFit: FITS[resizeMode],
-    cachePolicy: policyOf(source),
     // Screens let some pictures load out of sight.
     loading: 'eager',
   };
