@@ -1,7 +1,4 @@
-/** A larger picture costs the frames that measuring needs. */
-const WANTED: MediaStreamConstraints = {
-  video: { facingMode: 'environment', width: 960, height: 540, frameRate: 30 },
-};
+import { openMainCamera } from './mainCamera';
 
 export type Camera = {
   video: HTMLVideoElement;
@@ -29,7 +26,7 @@ export const openCamera = async (
   });
 
   const connect = async () => {
-    const stream = await navigator.mediaDevices.getUserMedia(WANTED);
+    const stream = await openMainCamera();
     [track] = stream.getVideoTracks();
     if (stopped.aborted) track?.stop();
     stopped.throwIfAborted();
