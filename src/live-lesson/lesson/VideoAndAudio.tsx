@@ -24,7 +24,7 @@ import { lessonStyles } from './lessonLook';
 import { PublishStatus } from './PublishStatus';
 import { TrainerVideo } from './TrainerVideo';
 import { useInactivityTimeout } from './useInactivityTimeout';
-import { useIsOnAir } from './useIsOnAir';
+import { useFilmingTurn, useIsOnAir } from './useIsOnAir';
 import { useLessonStart } from './useLessonStart';
 import { useRecording } from './useRecording';
 
@@ -39,6 +39,7 @@ export default function VideoAndAudio({ navigation, route }: ScreenProps<'Traini
   const start = useLessonStart('video', activity.id, () => dispatch(getStreamParameters(activity.sessionId)));
   const session = useLiveSession();
   const isOnAir = useIsOnAir(session);
+  const filmingTurn = useFilmingTurn();
   const recording = useRecording(activity);
   const [openedAt] = useState(Date.now);
   const [isSuggestionAnswered, setIsSuggestionAnswered] = useState(false);
@@ -60,6 +61,7 @@ export default function VideoAndAudio({ navigation, route }: ScreenProps<'Traini
       {isOnAir && (
         <LiveSession session={session} sessionId={activity.sessionId} token={publishToken} style={lessonStyles.fill}>
           <Publisher
+            key={filmingTurn}
             properties={{
               name: StreamName.filmer,
               cameraPosition,

@@ -16,16 +16,23 @@ import { createStore } from '@/state/store';
 import TrainingConnect from '../audio-lesson/TrainingConnect';
 import VideoAndAudio from './VideoAndAudio';
 
-const mockService: { tokens: string[]; session?: SessionProps; own?: PublisherProps; others?: SubscriberProps } = {
-  tokens: [],
-};
+const mockService: {
+  tokens: string[];
+  publishers: number;
+  session?: SessionProps;
+  own?: PublisherProps;
+  others?: SubscriberProps;
+} = { tokens: [], publishers: 0 };
 jest.mock('@/platform/live-video', () => ({
   Session: (props: SessionProps) => {
     mockService.session = props;
     require('react').useState(() => mockService.tokens.push(props.token));
     return props.children;
   },
-  Publisher: (props: PublisherProps) => void Object.assign(mockService, { own: props }),
+  Publisher: (props: PublisherProps) => {
+    mockService.own = props;
+    require('react').useState(() => (mockService.publishers += 1));
+  },
   Subscriber: (props: SubscriberProps) => void Object.assign(mockService, { others: props }),
 }));
 const mockCue = jest.fn();
@@ -35,7 +42,7 @@ jest.mock('../soundPlayers', () => ({
 
 beforeEach(() => {
   jest.useFakeTimers();
-  mockService.tokens = [];
+  Object.assign(mockService, { tokens: [], publishers: 0 });
   mockCue.mockClear();
 });
 afterEach(() => {
@@ -214,12 +221,15 @@ it.each(['TrainingPublish', 'TrainingConnect'] as const)(
   },
 );
 
-it('keeps its session under its own connection test, and under no other screen', async () => {
+it('keeps its session under its own connection test, then films anew, and keeps it under no other screen', async () => {
   openApp();
   await enter();
   act(() => NavigationService.navigate('StreamingQuality', { afterStreamingError: true }));
+  await wait(20_000);
+  expect(mockService.publishers).toBe(1);
   goBack();
-  expect(mockService.tokens).toHaveLength(1);
+  await wait(500);
+  expect([mockService.tokens.length, mockService.publishers]).toEqual([1, 2]);
   act(() => NavigationService.navigate('StreamingQuality'));
   goBack();
   expect(mockService.tokens).toHaveLength(2);
