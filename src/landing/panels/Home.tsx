@@ -59,12 +59,16 @@ export const Home = ({ onPasswordSignIn, onSignUp, onAppleSignIn, onGoogleSignIn
   </FormContainer>
 );
 
-const Brand = () => (
-  <View style={[styles.brand, { marginBottom: useSceneFit().roomBelowWordmark }]}>
-    <TovanikLogo width={260} height={31} style={styles.logo} />
-    <Text style={styles.tagline}>{t('Landing.HOME.TAGLINE')}</Text>
-  </View>
-);
+const Brand = () => {
+  const { hasWordmark, roomBelowWordmark } = useSceneFit();
+  if (!hasWordmark) return null;
+  return (
+    <View style={[styles.brand, { marginBottom: roomBelowWordmark }]}>
+      <TovanikLogo width={260} height={31} style={styles.logo} />
+      <Text style={styles.tagline}>{t('Landing.HOME.TAGLINE')}</Text>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', paddingHorizontal: space.xLarge },
