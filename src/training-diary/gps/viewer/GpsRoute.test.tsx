@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import type { ScreenProps } from '@/navigator/routeParams';
+import { sendSignal } from '@/platform/browser/signals';
 import { createStore } from '@/state/store';
 import { playHubs } from '../hub/hub.testing';
 import GpsRoute from './GpsRoute';
@@ -72,6 +73,20 @@ test('each silence after a batch warns once, until the ride is completed', async
   await press('Cancel');
   expect(screen.queryByText(/No location updates|ago|kph/)).toBeNull();
   expect(goBack).not.toHaveBeenCalled();
+});
+
+test('a phone that was put away warns of no silence until the rider has been silent before its owner', async () => {
+  open();
+  await pass(0);
+  hear('watchPoints', { points: [point] });
+  act(() => sendSignal('appState', 'background'));
+  await pass(400_000);
+  act(() => sendSignal('appState', 'active'));
+  await pass(179_000);
+  expect(screen.queryByText('No location updates')).toBeNull();
+  await pass(2000);
+  expect(screen.getByText('No location updates')).toBeTruthy();
+  await press('OK');
 });
 
 test("closing a friend's finished ride spares the tracker that was opened over it", async () => {
