@@ -21,12 +21,15 @@ export const Video = (props: VideoProps) => {
 
   useEffect(() => {
     player.muted = muted;
+  }, [player, muted]);
+
+  useEffect(() => {
     // The documented default, but an iPhone's is to stop other apps' music, even for a muted video.
     player.audioMixingMode = 'auto';
     player.loop = repeat;
     player.staysActiveInBackground = playsInBackground;
     player.timeUpdateEventInterval = onProgress ? PROGRESS_INTERVAL_SECONDS : 0;
-  }, [player, muted, repeat, playsInBackground, onProgress]);
+  }, [player, repeat, playsInBackground, onProgress]);
 
   useEffect(() => {
     if (paused) player.pause();
