@@ -93,7 +93,7 @@ const Footer = ({ onTryAgain }: { onTryAgain(): void }) => {
   return (
     <View style={styles.footer}>
       {isLoading && (
-        <View accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')}>
+        <View accessible accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')}>
           <TovanikActivityIndicator size="large" />
         </View>
       )}

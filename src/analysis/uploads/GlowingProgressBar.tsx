@@ -21,6 +21,7 @@ export const GlowingProgressBar = (props: Props) => {
   const opacity = useGlow();
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={accessibilityLabel}
       aria-valuenow={Math.round(progress * 100)}

@@ -15,6 +15,7 @@ export const LoadingScreen = ({ size, style, text, containerStyle, showHeader = 
   <>
     {showHeader && <Header backArrow backText={t('General.GO_BACK')} />}
     <View
+      accessible
       style={[styles.screen, containerStyle]}
       accessibilityRole="progressbar"
       accessibilityLabel={text || t('General.LOADING')}

@@ -10,6 +10,7 @@ type Props = { progressData?: TransferProgress | null; headerText?: string };
 export const UploadingProgressIndicator = ({ progressData, headerText }: Props) => (
   <View style={styles.ground}>
     <View
+      accessible
       style={styles.sheet}
       accessibilityRole="progressbar"
       accessibilityLabel={headerText || t('General.LOADING')}

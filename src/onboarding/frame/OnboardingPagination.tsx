@@ -9,6 +9,7 @@ const PAGES = Array.from({ length: 9 }, (_, index) => index);
 export const OnboardingPagination = memo(function OnboardingPagination({ currentIndex }: { currentIndex: number }) {
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
       aria-label={t('General.STEP_OF', { step: currentIndex + 1, steps: PAGES.length })}
       aria-valuemin={1}

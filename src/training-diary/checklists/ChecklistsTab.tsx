@@ -29,7 +29,7 @@ export const ChecklistsTab = () => {
   if (error) return <LoadFailure onTryAgain={load} />;
   if (isSlow) {
     return (
-      <View accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')} style={styles.loader}>
+      <View accessible accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')} style={styles.loader}>
         <TovanikActivityIndicator />
       </View>
     );

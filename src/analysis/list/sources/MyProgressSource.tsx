@@ -34,7 +34,12 @@ export const MyProgressSource = ({ tabNavigationElement, forStudent }: Props) =>
     }
     if (isLoading) {
       return (
-        <View accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')} style={styles.notice}>
+        <View
+          accessible
+          accessibilityRole="progressbar"
+          accessibilityLabel={t('General.LOADING')}
+          style={styles.notice}
+        >
           <TovanikActivityIndicator />
         </View>
       );
