@@ -16,7 +16,11 @@ export const VideoDowloadProgress = ({ progress, onCancel }: DownloadProps) => (
   <Panel>
     <Text style={styles.text}>{t('Marnfeld.RESULT.SHARE.DOWNLOADING_WAIT')}</Text>
     <View style={styles.row}>
-      <GlowingProgressBar progress={useObservableValue(progress)} style={styles.bar} />
+      <GlowingProgressBar
+        progress={useObservableValue(progress)}
+        accessibilityLabel={t('Marnfeld.RESULT.SHARE.DOWNLOADING_WAIT')}
+        style={styles.bar}
+      />
       <MarnfeldIconBtn faIcon={mdiClose} text={t('General.CANCEL')} onPress={onCancel} style={styles.cancel} />
     </View>
   </Panel>

@@ -11,7 +11,7 @@ type Props = {
   progress: number;
   colorA?: string;
   colorB?: string;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
 };
 
