@@ -5,6 +5,7 @@ import { ActivityDialogs } from '@/activity/ActivityDialogs';
 import { BookingService } from '@/activity/BookingService';
 import { useBookingNews } from '@/activity/useBookingNews';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import { useFreeBottom } from '@/components/hooks/useFreeBottom';
 import { ErrorScreen } from '@/components/screen-states/ErrorScreen';
 import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { t } from '@/core/i18n';
@@ -30,11 +31,15 @@ export default function ActivityDetails(props: Props) {
 
 const Details = (props: Props) => {
   const { activity, isGone, hasFailed, reload, refresh } = useActivityDetails(props);
+  const freeBottom = useFreeBottom();
   if (isGone) return <ErrorScreen errorMessage={t('TrainingDiary.EVENT_DOES_NOT_EXIST')} />;
   if (hasFailed) return <ErrorScreen onTryAgain={reload} />;
   if (!activity) return <LoadingScreen size="large" containerStyle={dashboardStyles.screen} />;
   return (
-    <ScrollView style={dashboardStyles.screen} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={dashboardStyles.screen}
+      contentContainerStyle={[styles.content, { paddingBottom: MARGIN + freeBottom }]}
+    >
       <ActivityCard activity={activity} onRemovalSettled={refresh} />
       <ActivityDialogs />
     </ScrollView>
@@ -89,4 +94,6 @@ const useActivityDetails = ({ navigation, route }: Props) => {
   return { activity, isGone, hasFailed: isAnswered && !!error, reload, refresh };
 };
 
-const styles = StyleSheet.create({ content: { paddingVertical: 20, paddingHorizontal: '5%' } });
+const MARGIN = 20;
+
+const styles = StyleSheet.create({ content: { paddingTop: MARGIN, paddingHorizontal: '5%' } });
