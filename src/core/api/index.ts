@@ -23,3 +23,4 @@ export * from './endpoints/topics';
 export * from './endpoints/trainers';
 export * from './records';
 export * from './types';
+export { withSecondTry } from './withSecondTry';

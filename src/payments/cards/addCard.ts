@@ -1,4 +1,4 @@
-import { isApiFailure, postSetDefaultPaymentMethod, postSetupPaymentMethod } from '@/core/api';
+import { isApiFailure, postSetDefaultPaymentMethod, postSetupPaymentMethod, withSecondTry } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { type TextKey, t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
@@ -46,7 +46,7 @@ const prepareSheet = async () => {
 };
 
 const prefer = async (setupIntentId: string): Promise<Outcome> => {
-  await postSetDefaultPaymentMethod({ setupIntentId });
+  await withSecondTry(() => postSetDefaultPaymentMethod({ setupIntentId }));
   return 'added';
 };
 

@@ -1,4 +1,4 @@
-import { confirmPaymentIntent, getLongPollPayment, PaymentStatus } from '@/core/api';
+import { confirmPaymentIntent, getLongPollPayment, PaymentStatus, withSecondTry } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { createObservableValue } from '@/core/events';
 import { t } from '@/core/i18n';
@@ -56,7 +56,7 @@ const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) 
   if (error) await showPaymentError(error, clientSecret);
   else if (intent.status === 'RequiresConfirmation') {
     logger.trace('Confirming payment intent', { id: intent.id });
-    await confirmPaymentIntent(intent.id);
+    await withSecondTry(() => confirmPaymentIntent(intent.id));
   }
 };
 

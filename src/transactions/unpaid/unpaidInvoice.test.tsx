@@ -92,6 +92,24 @@ it('stays for another try when the SDK throws, and logs no secret that it quotes
   expect(screen.getByRole('button', { name: 'PAY NOW' }).getAttribute('aria-disabled')).toBeNull();
 });
 
+it('confirms what the bank has agreed to once more when the first try gets lost, under the same key', async () => {
+  const paymentIntent = { id: 'pi_1', status: 'RequiresConfirmation' } as const;
+  jest.spyOn(paymentSdk, 'handleNextAction').mockResolvedValue({ paymentIntent });
+  const server = await open('Rider');
+  server.answer(CONFIRM, {});
+  const { fetch } = global;
+  const keys: unknown[] = [];
+  global.fetch = async (url, init) => {
+    if (String(url).endsWith('/confirm')) keys.push(Reflect.get(init?.headers ?? {}, 'Idempotency-Key'));
+    if (keys.length === 1) throw new TypeError('Network request failed');
+    return fetch(url, init);
+  };
+  payNow();
+  await expectClosed();
+  expect(server.writes()).toEqual([CREATE, CONFIRM]);
+  expect(keys).toEqual([expect.any(String), keys[0]]);
+});
+
 describe('a payment that ends without an outcome', () => {
   const NOT_CONFIRMED = ['Error', expect.stringMatching(/^We couldn't confirm your payment/), expect.anything()];
   const LIST = 'GET /PaymentInvoiceV2/list';

@@ -1,7 +1,8 @@
 import { createLogger } from '@/core/log';
 import { connectTokenRenewal } from '../client';
 import { renewAuthToken } from '../endpoints/token';
-import { failureText, isApiFailure } from '../types';
+import { failureText } from '../types';
+import { withSecondTry } from '../withSecondTry';
 import { TokenStore } from './TokenStore';
 
 const logger = createLogger('AccessTokenManager');
@@ -16,13 +17,6 @@ const renewPair = async (refreshToken: string) => {
   if (TokenStore.getTokens().refreshToken !== refreshToken) throw new Error('E_SIGNED_OUT');
   TokenStore.renewTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
 };
-
-/** A start that can't renew ends signed out, which one lost answer must not bring about. */
-const renewAtStart = (refreshToken: string) =>
-  renewPair(refreshToken).catch((error) => {
-    if (isApiFailure(error) && !error.response) return renewPair(refreshToken);
-    throw error;
-  });
 
 const shareRenewal = (refreshToken: string, renew: () => Promise<void>) => {
   const renewal = pendingRenewals.get(refreshToken) ?? renew().finally(() => pendingRenewals.delete(refreshToken));
@@ -55,7 +49,8 @@ export const AccessTokenManager = {
     const { refreshToken } = TokenStore.getTokens();
     if (!refreshToken) return;
     try {
-      await shareRenewal(refreshToken, () => renewAtStart(refreshToken));
+      // A start that can't renew ends signed out.
+      await shareRenewal(refreshToken, () => withSecondTry(() => renewPair(refreshToken)));
     } catch (error) {
       logger.warn('Failed to renew access token with refresh token from disk', error);
     }
