@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Input, type InputProps } from '@/components/inputs/Input';
 import { toFixed10 } from '@/core/format';
+import { asDecimal } from '@/core/forms';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 
@@ -26,7 +27,7 @@ export const PriceInput = ({ price, onPriceChanged, style, ...rest }: Props) => 
   return (
     <Input
       accessibilityLabel={t('Invoice.PRICE')}
-      keyboardType="numeric"
+      keyboardType="decimal-pad"
       maxLength={10}
       selectionColor={colors.tovanikGreen}
       {...rest}
@@ -39,7 +40,7 @@ export const PriceInput = ({ price, onPriceChanged, style, ...rest }: Props) => 
 };
 
 const readPriceText = (text: string) => {
-  const decimal = text.replace(',', '.') || '0';
+  const decimal = asDecimal(text) || '0';
   if (/^\d+\.0?$/.test(decimal)) return decimal;
   return /^\d+(\.\d+)?$/.test(decimal) ? toFixed10(Number(decimal)) : undefined;
 };

@@ -18,7 +18,7 @@ export const VatField = ({ vat, onChange, error, ref }: Props) => (
         value={vat}
         onChange={(typed) => onChange(asDecimal(typed))}
         accessibilityLabel={t('General.INCLUDE_VAT')}
-        keyboardType="numeric"
+        keyboardType="decimal-pad"
         returnKeyType="done"
         selectTextOnFocus
         styleContainer={styles.field}

@@ -69,7 +69,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
             onChange={(count) => onChange(id, { count: asDecimal(count) })}
             placeholder={t('Invoice.COUNT')}
             placeholderTextColor={colors.lightgray}
-            keyboardType="numeric"
+            keyboardType="decimal-pad"
             maxLength={7}
             selectTextOnFocus
             returnKeyType={NUMBER_RETURN_KEY}

@@ -31,7 +31,7 @@ const picture = (name: 'photo' | 'headerPhoto'): Fields['photo'] => ({
 
 const trim = (typed: string) => typed.trim();
 const sentences = { autoCapitalize: 'sentences' } as const;
-const amount = { clean: asDecimal, input: { keyboardType: 'numeric' } } as const;
+const amount = { clean: asDecimal, input: { keyboardType: 'decimal-pad' } } as const;
 
 const cityControl: TextControl = { label: 'General.CITY', icon: pinIcon, input: sentences };
 const addressControl: TextControl = { label: 'Profile.ADDRESS', icon: pinIcon, input: sentences };

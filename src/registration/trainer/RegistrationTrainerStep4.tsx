@@ -49,7 +49,7 @@ export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'Re
           clean={asDecimal}
           onLeave={reportPrice}
           placeholder={t('General.TRAINING_45_MIN')}
-          keyboardType="numeric"
+          keyboardType="decimal-pad"
           nextField={vatField}
           accessory={chosenCurrency}
         />
@@ -62,7 +62,7 @@ export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'Re
           setters={setters}
           clean={asDecimal}
           placeholder={`${t('General.INCLUDE_VAT')} %`}
-          keyboardType="numeric"
+          keyboardType="decimal-pad"
         />
       </FormBand>
     </TrainerStep>

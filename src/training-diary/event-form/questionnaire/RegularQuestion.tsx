@@ -5,6 +5,7 @@ import { space } from '@/components/design';
 import { starOrangeFilled, starOrangeOutline } from '@/components/icons';
 import { AutoExpandingTextInput, Input, LabelText } from '@/components/inputs';
 import { type EventQuestion, type QuestionAnswer, QuestionType } from '@/core/api';
+import { asDecimal } from '@/core/forms';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { fieldLook } from '../fieldLook';
@@ -76,11 +77,10 @@ const AnswerControl = ({ question, answer, handleAnswerChange, handleMultipleAns
       return (
         <Input
           {...textField}
-          keyboardType="numeric"
+          keyboardType="decimal-pad"
           placeholder={t('TrainingDiary.LOGGED_NUMERIC_ANSWER_PLACEHOLDER')}
           onChange={(typed) => {
-            // The number pad of a Swedish iPhone has a comma and no point.
-            const text = typed.replace(',', '.');
+            const text = asDecimal(typed);
             if (DECIMAL_NUMBER.test(text)) setValue(text);
           }}
           style={[fieldLook.value, fieldLook.line]}
