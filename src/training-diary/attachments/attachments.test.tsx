@@ -45,14 +45,20 @@ describe('the upload', () => {
       onProgress({ sent: 10, total: 10 });
       return Object.assign(Promise.resolve({ status: storageAnswers.shift() ?? 200, text: '' }), { cancel: jest.fn() });
     });
+    jest.spyOn(files, 'forget').mockImplementation(async (uri) => void steps.push(`forget ${uri}`));
     const { result } = renderHook(useUploadAttachments);
     const failure = await act(() => result.current.uploadAttachments('e', ['a', 'b', 'c'].map(picked)).catch(String));
     return { steps, failure, progress: result.current.uploadProgress?.progress };
   };
   const attached = (name: string) => ['POST attachment', `PUT ${name}`, `POST attachment/${name}/uploaded`];
 
-  it('sends one file after another and keeps its last report', async () => {
-    expect(await upload([])).toEqual({ steps: ['a', 'b', 'c'].flatMap(attached), failure: undefined, progress: 1 });
+  it("sends one file after another, keeps its last report, and then needs the phone's copies no more", async () => {
+    const forgotten = ['a', 'b', 'c'].map((name) => `forget file:///${name}`);
+    expect(await upload([])).toEqual({
+      steps: [...['a', 'b', 'c'].flatMap(attached), ...forgotten],
+      failure: undefined,
+      progress: 1,
+    });
   });
 
   it('takes back the file that the storage did not confirm with 200, and tells of that failure alone', async () => {

@@ -6,12 +6,14 @@ import {
   postCreateHorseEventAttachment,
   postNotifyHorseEventAttachmentUploadComplete,
 } from '@/core/api';
-import { createLogger, errorMessage } from '@/core/log';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { type TransferProgress, uploadToStorageLink } from '@/core/transfer';
+import { files } from '@/platform/files';
 
 type LocalFile = FileDescription & { uri: string };
 
-const logger = createLogger('Attachment upload');
+const TAG = 'Attachment upload';
+const logger = createLogger(TAG);
 
 const createAttachment = async (eventId: string, attachment: LocalFile) => {
   logger.trace('Creating attachment', attachment);
@@ -69,6 +71,8 @@ export const useUploadAttachments = () => {
       setUploadProgress(null);
       throw error;
     }
+    // Only now: after a failure all of them may be sent again.
+    for (const { uri } of attachments) files.forget(uri).catch(logUnhandled(TAG));
   }, []);
 
   return { uploadAttachments, uploadProgress };
