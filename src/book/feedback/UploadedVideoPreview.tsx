@@ -1,5 +1,5 @@
 import { mdiClose, mdiPlay } from '@mdi/js';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '@/components/buttons';
 import { radius, space, text } from '@/components/design';
@@ -7,13 +7,12 @@ import { formatBytesSize, formatDurationSecondsToHhMmSs } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { PickedAsset } from '@/platform/image-picker';
-import { Video, type VideoHandle } from '@/platform/video';
+import { Video } from '@/platform/video';
 
 type Props = { videoFile: PickedAsset; onPlay(): void; onDelete(): void };
 
 export const UploadedVideoPreview = ({ videoFile, onPlay, onDelete }: Props) => {
   const { uri, width, height, duration, fileSize } = videoFile;
-  const video = useRef<VideoHandle>(null);
   const [ownWidth, setOwnWidth] = useState<number>();
   const tallest = useWindowDimensions().height / 2;
   const ratio = width && height ? width / height : 1;
@@ -27,16 +26,7 @@ export const UploadedVideoPreview = ({ videoFile, onPlay, onDelete }: Props) => 
       {ownWidth !== undefined && (
         <>
           <View style={[styles.box, { height: Math.min(ownWidth / ratio, tallest) }]}>
-            <Video
-              ref={video}
-              source={uri}
-              paused
-              muted
-              resizeMode="cover"
-              // Android draws no picture of a paused video before it has been moved.
-              onLoad={() => video.current?.seek(0)}
-              style={styles.video}
-            />
+            <Video source={uri} paused muted resizeMode="cover" style={styles.video} />
             <IconButton
               path={mdiPlay}
               size={36}

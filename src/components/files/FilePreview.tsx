@@ -42,19 +42,10 @@ const VideoPreview = (props: PreviewProps) => {
     if (isAndroid) navigation?.navigate('Video', { video: { url: props.fileUrl, id: 1 } });
     else player.current?.presentFullscreen().catch(logFailure);
   };
-  // A paused player on Android stays black until it has been moved.
-  const showFirstPicture = () => isAndroid && player.current?.seek(0);
   return (
     <PreviewRow {...props} style={[styles.videoRow, props.style]} nameLength={NAME_BESIDE_PICTURE} onOpen={open}>
       <View style={styles.picture}>
-        <Video
-          ref={player}
-          source={props.fileUrl}
-          paused
-          resizeMode="cover"
-          onLoad={showFirstPicture}
-          style={StyleSheet.absoluteFill}
-        />
+        <Video ref={player} source={props.fileUrl} paused resizeMode="cover" style={StyleSheet.absoluteFill} />
         <View style={styles.play}>
           <Icon path={mdiPlay} size={22} color={colors.white} />
         </View>

@@ -65,6 +65,8 @@ export const Video = (props: VideoProps) => {
   }, [isFullscreen]);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks: [track] }) => {
+    // Android may draw no picture of a paused video before it has been moved.
+    if (paused && Platform.OS === 'android') player.currentTime = 0;
     onLoad?.({ durationSeconds: duration });
     if (!props.onAspectRatio) return;
     const tell = (size?: { width: number; height: number }) => {
