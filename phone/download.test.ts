@@ -1,4 +1,4 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { cancelablePromise } from '@/analysis/cancelablePromise';
 import { downloadVideoFile } from '@/analysis/share/sharingCache';
@@ -23,7 +23,6 @@ test('a lesson is saved by an iPhone also behind a locked screen', async () => {
   global.fetch = jest.fn(async () => new Response());
   expect(await save()).toBe('saved');
   expect(sessionTypes()).toEqual(isIphone ? ['background'] : []);
-  expect(new Directory(Paths.cache).list()).toEqual([]);
 });
 
 test('so is a ride that will be shared', async () => {

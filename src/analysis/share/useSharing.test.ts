@@ -40,8 +40,8 @@ it.each([
 it.each([
   ['is not allowed', async () => false, ['ai_social_share_cancel']],
   ['fails', () => Promise.reject(new Error('Disk full')), []],
-])('closes and tells when saving the picture %s', async (_, copyPhoto, expected) => {
-  jest.spyOn(mediaLibrary, 'copyPhoto').mockImplementation(copyPhoto);
+])('closes and tells when saving the picture %s', async (_, savePhoto, expected) => {
+  jest.spyOn(mediaLibrary, 'savePhoto').mockImplementation(savePhoto);
   const { sheet, onResolve, events } = openSheet();
   await act(() => sheet.shareTo('download', 'image'));
   expect(onResolve).toHaveBeenCalledTimes(1);

@@ -75,7 +75,7 @@ export const useSharing = (results: SharedResults) => {
     if (!(await SavePermissionService.ensureSavePermissionGiven())) return 'notAllowed';
     const url = await fileToShare(picture);
     if (!url) return 'backedOut';
-    return (await (picture ? mediaLibrary.copyPhoto(url) : mediaLibrary.copyVideo(url))) ? 'saved' : 'notAllowed';
+    return (await (picture ? mediaLibrary.savePhoto(url) : mediaLibrary.saveVideo(url))) ? 'saved' : 'notAllowed';
   };
 
   const openApp = async (app: StoryApp | 'other', picture: string | null): Promise<Outcome> => {

@@ -2,7 +2,6 @@ import { Paths } from 'expo-file-system';
 import { Asset, getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
 import { whenInFront } from '../app-state/whenInFront';
-import { files } from '../files';
 import type { MediaLibrary } from './contract';
 
 /** Below this Android version the package writes the file itself, and may only with the permission. */
@@ -20,7 +19,7 @@ const mayAdd = async () =>
   (await getPermissionsAsync(WRITE_ONLY, [])).granted ||
   (await askToAdd()).granted;
 
-const copy = async (localUri: string) => {
+const save = async (localUri: string) => {
   if (!(await mayAdd())) return false;
   await Asset.create(localUri);
   return true;
@@ -28,13 +27,6 @@ const copy = async (localUri: string) => {
 
 export const mediaLibrary: MediaLibrary = {
   freeBytes: () => Paths.availableDiskSpace,
-  saveVideo: async (localUri) => {
-    try {
-      return await copy(localUri);
-    } finally {
-      await files.forget(localUri);
-    }
-  },
-  copyVideo: copy,
-  copyPhoto: copy,
+  saveVideo: save,
+  savePhoto: save,
 };

@@ -15,11 +15,8 @@ const saveAs = (fileName: string, noted: string) => async (localUri: string) => 
   return true;
 };
 
-const saveVideo = saveAs('tovanik-video', 'savedVideo');
-
 export const mediaLibrary: MediaLibrary = {
   freeBytes: () => Number.POSITIVE_INFINITY,
-  saveVideo,
-  copyVideo: saveVideo,
-  copyPhoto: saveAs('tovanik-picture', 'savedPhoto'),
+  saveVideo: saveAs('tovanik-video', 'savedVideo'),
+  savePhoto: saveAs('tovanik-picture', 'savedPhoto'),
 };
