@@ -1,6 +1,8 @@
-import type { GpsRidePoint } from '@/core/api';
+import { failureStatus, type GpsRidePoint } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import { AppStorage } from '@/core/storage';
 import { getStore } from '@/state/getStore';
 import { getUserId } from '@/state/profile';
@@ -19,7 +21,7 @@ const inOrder = createSerialExecutor();
 let recordedId: string | undefined;
 /** Of the latest recording, whose last points may be stored after its rider has signed out. */
 let riderId: string | undefined;
-const attempts = new Map<string, Promise<void>>();
+const attempts = new Map<string, Promise<boolean>>();
 
 const signedInId = () => getUserId(getStore().getState());
 
@@ -44,23 +46,35 @@ const whileStored = (eventId: string, change: () => Promise<void>) =>
     if ((await AppStorage.getUnfinishedGpsTrackerEventId()) === eventId) await change();
   });
 
-/** On a connection of its own: a ride that starts meanwhile neither waits for it nor is ended by it. */
-const completeOnHub = async ({ eventId, unsentPoints }: StoredRide) => {
+/**
+ * On a connection of its own: a ride that starts meanwhile neither waits for it nor is ended by it. Gives whether nothing
+ * is left to be done.
+ */
+const completeOnHub = async ({ eventId, unsentPoints }: StoredRide, isLastAttempt: boolean) => {
   const logFailure = (e: unknown) => logger.error('Unexpected error completing GPS', { e, eventId });
   const hub = createRideHubClient();
+  let isOver = false;
   try {
     await hub.connect({ horseEventId: eventId, actorType: 'publisher' });
-    // There is no further attempt, so the ride is completed even without them.
-    if (unsentPoints.length > 0) await hub.savePoints(eventId, unsentPoints).catch(logFailure);
+    if (unsentPoints.length > 0) {
+      const sending = hub.savePoints(eventId, unsentPoints);
+      // Without a further attempt the ride is completed even without them.
+      await (isLastAttempt ? sending.catch(logFailure) : sending);
+    }
     if (recordedId !== eventId) await hub.complete(eventId);
+    isOver = true;
   } catch (e) {
     logFailure(e);
+    // The event was deleted.
+    isOver = failureStatus(e) === 404;
   }
   await hub.disconnect(eventId).catch(logFailure);
+  return isOver;
 };
 
-const attemptOnce = (ride: StoredRide) => {
-  const attempt = attempts.get(ride.eventId) ?? completeOnHub(ride).finally(() => attempts.delete(ride.eventId));
+const attemptOnce = (ride: StoredRide, isLastAttempt = true) => {
+  const attempt =
+    attempts.get(ride.eventId) ?? completeOnHub(ride, isLastAttempt).finally(() => attempts.delete(ride.eventId));
   attempts.set(ride.eventId, attempt);
   return attempt;
 };
@@ -85,6 +99,20 @@ export const UnfinishedGpsTracker = {
     whileStored(eventId, () => AppStorage.setUnsentRidePoints({ riderId, points })),
 
   finish: (eventId: string) => whileStored(eventId, () => replace(null)),
+
+  /** For a ride that has ended out of the network's reach: the app may live on for days before its next start. */
+  finishOnReturn(eventId: string) {
+    if (recordedId === eventId) recordedId = undefined;
+    const isSamePerson = TokenStore.rememberSignIn();
+    const tryAgain = async () => {
+      const ride = await inOrder(read);
+      const isLeft = ride?.eventId === eventId && recordedId !== eventId && isSamePerson();
+      if (isLeft && !(await attemptOnce(ride, false))) return;
+      stopListening();
+      if (isLeft && recordedId !== eventId) await UnfinishedGpsTracker.finish(eventId);
+    };
+    const stopListening = onReturnToApp(() => tryAgain().catch(logUnhandled(TAG)));
+  },
 
   /** One attempt; the ride is forgotten whatever comes of it. */
   async finishInterruptedGpsIfExists() {

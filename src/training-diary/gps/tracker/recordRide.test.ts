@@ -29,6 +29,11 @@ const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 const storedId = () => pass().then(AppStorage.getUnfinishedGpsTrackerEventId);
 const away = () => Promise.reject(new Error('Away'));
 
+const comeBack = async () => {
+  for (const state of ['background', 'active'] as const) sendSignal('appState', state);
+  await pass();
+};
+
 const record = (eventId: string) =>
   recordRide(eventId, { onProgress: (now) => (progress = now), onConnectionFailed: jest.fn() });
 
@@ -136,6 +141,25 @@ describe('a ride that is quit out of reach', () => {
     expect(hubs.said).toEqual(wholeEnd);
     expect(localStorage.getItem('@TVK:GPSUnsentPoints')).toBeNull();
     expect(await storedId()).toBeNull();
+  });
+
+  it('is completed with its points when the rider comes back to the app within reach', async () => {
+    hubs.answer = (what) => what.includes('savePoints') && away();
+    await comeBack();
+    expect([hubs.said, await storedId()]).toEqual([['a start', 'a stop'], 'a']);
+    hubs.said = [];
+    hubs.answer = () => undefined;
+    await comeBack();
+    await comeBack();
+    expect([hubs.said, await storedId()]).toEqual([wholeEnd, null]);
+  });
+
+  it('is left alone by a return to the app while it is recorded again', async () => {
+    const again = await underWay('a');
+    hubs.said = [];
+    await comeBack();
+    expect([hubs.said, await storedId()]).toEqual([[], 'a']);
+    await again.end();
   });
 
   it('is completed when the next ride takes its place', async () => {

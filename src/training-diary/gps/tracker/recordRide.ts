@@ -15,7 +15,7 @@ const logger = createLogger(TAG);
 type Listeners = { onProgress(progress: RideProgress): void; onConnectionFailed(): void };
 
 export type Recording = {
-  /** Sends what is left, then completes the ride; one that can't be completed stays stored. Runs once, never fails. */
+  /** Sends what is left, then completes the ride; one that can't be completed is so later. Runs once, never fails. */
   end(): Promise<void>;
 };
 
@@ -70,6 +70,7 @@ export const recordRide = (eventId: string, { onProgress, onConnectionFailed }: 
       UnfinishedGpsTracker.finish(eventId).catch(logUnhandled(TAG));
     } catch (e) {
       logger.error('Failed to notify subscribers that tracking is completed', e);
+      UnfinishedGpsTracker.finishOnReturn(eventId);
     }
     GpsTrackerConnection.disconnect(eventId).catch(logUnhandled(TAG));
     // Last, because it is what keeps the app awake.
