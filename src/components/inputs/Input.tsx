@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { colors } from '@/core/theme';
 import { fieldLook, fieldSettings } from './fieldSettings';
+import { hasNumberKeys, inLatinDigits } from './numberKeys';
 
 export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'> & {
   ref?: Ref<TextInput>;
@@ -24,7 +25,7 @@ export const Input = ({ onChange, style, styleContainer, ...rest }: InputProps) 
       selectionColor={colors.empty}
       {...fieldSettings(rest)}
       {...rest}
-      onChangeText={onChange}
+      onChangeText={onChange && hasNumberKeys(rest) ? (typed) => onChange(inLatinDigits(typed)) : onChange}
       style={[styles.field, style]}
     />
   </View>

@@ -4,10 +4,12 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 import type { Competence } from '@/core/api';
 import { checkLoginExists } from '@/core/api';
+import { asDecimal } from '@/core/forms';
 import { attribution } from '@/platform/attribution';
 import { Competences } from './Competences';
 import { EmailExist, type EmailExistHandle } from './EmailExist';
 import { FastField } from './FastField';
+import { Input } from './Input';
 import { PasswordInput } from './PasswordInput';
 
 jest.mock('@/core/api', () => ({ checkLoginExists: jest.fn() }));
@@ -157,6 +159,17 @@ describe('the skills of a trainer', () => {
     fireEvent.click(screen.getByRole('button', { name: 'Delete Driving' }));
     expect(await screen.findByText('Skill is required')).not.toBeNull();
   });
+});
+
+it.each([
+  ['Swedish', ' 412,5', '412.5'],
+  ['Arabic', '٤١٢٫٥', '412.5'],
+  ['Persian', '۴۱۲٫۵', '412.5'],
+])('the number keys of a phone in %s write amounts', (_, typed, amount) => {
+  const change = jest.fn();
+  render(<Input keyboardType="decimal-pad" onChange={(text) => change(asDecimal(text))} />);
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: typed } });
+  expect(change).toHaveBeenLastCalledWith(amount);
 });
 
 it('shows and hides a password', () => {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { asDecimal, mixed, object, priceValidator, ref, vatValidator } from '@/core/forms';
+import { mixed, object, priceValidator, ref, vatValidator } from '@/core/forms';
 
 describe('the rules of price and VAT fields', () => {
   it.each([
@@ -26,14 +26,6 @@ describe('the rules of price and VAT fields', () => {
   it('tells the person in words, not by a key', () => {
     expect(() => priceValidator.validateSync('25.0')).toThrow('Invalid price');
   });
-});
-
-it.each([
-  ['Swedish', ' 412,5', '412.5'],
-  ['Arabic', '٤١٢٫٥', '412.5'],
-  ['Persian', '۴۱۲٫۵', '412.5'],
-])('the number keys of a phone in %s write amounts', (_, typed, amount) => {
-  expect(asDecimal(typed)).toBe(amount);
 });
 
 describe('the rules for time and date fields', () => {

@@ -20,9 +20,5 @@ const decimalRule = (message: string, isAllowed: (amount: number) => boolean) =>
 export const priceValidator = decimalRule(t('General.INVALID_PRICE'), (price) => price > 0);
 export const vatValidator = decimalRule(t('General.INVALID_VAT'), (percentage) => percentage >= 0);
 
-/** The number keys of a Swedish phone have a comma and no point, those of an Arabic or Persian one digits of their own. */
-export const asDecimal = (typed: string) =>
-  typed
-    .trim()
-    .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16))
-    .replace(/[,\u066b]/, '.');
+/** The number keys of a Swedish phone have a comma and no point, those of an Arabic one a sign of their own. */
+export const asDecimal = (typed: string) => typed.trim().replace(/[,\u066b]/, '.');
