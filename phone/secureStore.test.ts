@@ -11,6 +11,7 @@ jest.mock('@/platform/uuid', () => ({ newUuid: () => String(Math.random()) }));
 
 const mockKeychain = new Map<string, string>();
 const mockSpoiltKeys = new Set<string>();
+const mockKeep = jest.fn((place: string, text: string) => void mockKeychain.set(place, text));
 jest.mock('expo-secure-store', () => {
   const place = (name: string, { keychainService = 'app' }) => {
     if (mockSpoiltKeys.has(keychainService)) throw new Error('Invalid key blob');
@@ -18,7 +19,7 @@ jest.mock('expo-secure-store', () => {
   };
   return {
     getItemAsync: async (name: string, options: object) => mockKeychain.get(place(name, options)) ?? null,
-    setItemAsync: async (name: string, text: string, options: object) => mockKeychain.set(place(name, options), text),
+    setItemAsync: async (name: string, text: string, options: object) => mockKeep(place(name, options), text),
     deleteItemAsync: async (name: string, options: object) => mockKeychain.delete(place(name, options)),
   };
 });
@@ -40,6 +41,15 @@ test('a sign-in stays from start to start, and ends when the app is deleted', as
   mockFiles.clear();
   if (Platform.OS === 'android') mockKeychain.clear();
   expect(await startApp().get('token')).toBeNull();
+});
+
+test('a passing refusal costs no other entry', async () => {
+  await startApp().set('token', 'secret');
+  mockKeep.mockImplementationOnce(() => {
+    throw new Error('Busy');
+  });
+  await startApp().set('password', 'ride');
+  expect([await startApp().get('token'), await startApp().get('password')]).toEqual(['secret', 'ride']);
 });
 
 test('an Android phone that has lost its key makes a new one, an iPhone keeps what it refuses to change', async () => {

@@ -39,13 +39,16 @@ const entryName = (name: string) => encodeURIComponent(name).replace(/[^\w.-]/g,
 const read = async (name: string) => getItemAsync(entryName(name), await options());
 const write = async (name: string, text: string) => setItemAsync(entryName(name), text, await options());
 
+/** Some Android phones refuse now and then what they do a moment later. */
+const tryTwice = <Answer>(attempt: () => Promise<Answer>) => attempt().catch(attempt);
+
 export const secureStore = inOrder({
-  // Some Android phones refuse now and then what they do a moment later.
-  get: (name) => read(name).catch(() => read(name)),
+  get: (name) => tryTwice(() => read(name)),
   set: (name, text) =>
-    write(name, text).catch(async (error) => {
+    tryTwice(() => write(name, text)).catch(async (error) => {
       if (Platform.OS !== 'android') throw error;
-      // An update of the phone may have spoilt the key for good. Under another name it makes a new one.
+      // An update of the phone may have spoilt the key for good. Under another name it makes a new one, and all other
+      // entries are lost.
       await nameInstallation();
       await write(name, text);
     }),
