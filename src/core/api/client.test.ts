@@ -15,6 +15,7 @@ it.each([
 it.each([
   ['', 'application/json'],
   ['Welcome', 'text/plain'],
+  ['Welcome', 'text/html; charset=utf-8'],
 ])('takes %p of the type %p as it is', async (text, type) => {
   answerWith(text, type);
   expect(await getUnauthorizedJson('/greeting')).toBe(text);

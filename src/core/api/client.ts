@@ -49,7 +49,7 @@ const encodeBody = (data: unknown) =>
  * answer of the server: a network that wants a sign-in, or a gateway, has put it in its place.
  */
 const isOfServer = ({ headers, data }: ApiResponse, text: string) =>
-  text === '' || data !== text || !/json|html/i.test(headers['content-type'] ?? '');
+  text === '' || data !== text || !(/json/i.test(headers['content-type'] ?? '') || /^\s*</.test(text));
 
 const transport = async (config: RequestConfig): Promise<ApiResponse> => {
   const url = `${config.baseURL}/${withQuery(config.url, config.params).replace(/^\//, '')}`;
