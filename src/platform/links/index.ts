@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { whenInFront } from '../app-state/whenInFront';
 import type { Links } from './contract';
 
 export const links: Links = {
@@ -9,6 +10,8 @@ export const links: Links = {
   },
   canOpen: (url) => Linking.canOpenURL(url),
   open: async (url) => {
+    // An address may come while the person looks at another app, from where an iPhone lets nobody open one.
+    await new Promise<void>(whenInFront);
     await Linking.openURL(url);
   },
   openAppSettings: () => Linking.openSettings(),
