@@ -6,7 +6,7 @@ import { openCamera } from './camera';
 import { type ReadFile, startModel } from './model';
 import { startRecorder, type WriteChunk } from './recorder';
 import { drawSkeleton } from './skeleton';
-import { createSurface, resize } from './surface';
+import { createSurface, type Quarters, resize } from './surface';
 import { track } from './tracking';
 
 type Host = { readFile: ReadFile; emit(event: TrackerEvent): void };
@@ -14,15 +14,23 @@ type Host = { readFile: ReadFile; emit(event: TrackerEvent): void };
 /** Camera, models, preview and recording. A browser runs it as it is, a phone inside a web view. */
 export const createMeasuringPage = ({ readFile, emit }: Host) => {
   const preview = createSurface({ width: 1, height: 1 });
-  preview.canvas.style.cssText = 'position:absolute;width:100%;height:100%;object-fit:cover';
+  preview.canvas.style.cssText = 'position:absolute;left:50%;top:50%;object-fit:cover';
   const element = document.createElement('div');
-  element.style.cssText = 'position:absolute;inset:0;overflow:hidden;background:#000';
+  element.style.cssText = 'position:absolute;inset:0;overflow:hidden;background:#000;container-type:size';
   element.append(preview.canvas);
 
   let run: AbortController | undefined;
   let clip: { end(): Promise<number>; frames: FrameAngles[] } | undefined;
 
-  const show = (frame: HTMLCanvasElement, body?: Landmarks) => {
+  /** Turned back, so that the screen shows what lies behind the phone. */
+  const layOut = (turnedBy: Quarters) => {
+    const [width, height] = turnedBy === 0 ? ['100cqw', '100cqh'] : ['100cqh', '100cqw'];
+    const transform = `translate(-50%, -50%) rotate(${-90 * turnedBy}deg)`;
+    Object.assign(preview.canvas.style, { width, height, transform });
+  };
+
+  const show = (frame: HTMLCanvasElement, turnedBy: Quarters, body?: Landmarks) => {
+    layOut(turnedBy);
     // A clip keeps the size that it began with.
     if (!clip) resize(preview, frame);
     const { width, height } = preview.canvas;
@@ -59,7 +67,8 @@ export const createMeasuringPage = ({ readFile, emit }: Host) => {
         signal.throwIfAborted();
         preview.canvas.style.filter = isColoredPreview ? '' : 'grayscale(1)';
         resize(preview, { width: camera.video.videoWidth, height: camera.video.videoHeight });
-        track({ camera, detector, pose, emit, onFrame: show }).catch(failureOf(thisRun));
+        const isFilming = () => clip !== undefined;
+        track({ camera, detector, pose, emit, isFilming, onFrame: show }).catch(failureOf(thisRun));
       } catch (error) {
         thisRun.abort();
         throw error;
