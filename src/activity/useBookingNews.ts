@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { failureStatus } from '@/core/api';
 import { onReturnToApp } from '@/core/onReturnToApp';
+import { onBookingPush } from '@/navigator/push/foregroundDecision';
 
 type Page = {
   navigation: { isFocused(): boolean };
@@ -12,7 +13,7 @@ type Page = {
   logFailure(error: unknown): void;
 };
 
-/** The rider may have called the lesson off since the trainer put the phone away. */
+/** The rider may call the lesson off while its page is open, also with the phone put away. */
 export const useBookingNews = ({ navigation, isShown, refresh, reload, logFailure }: Page) => {
   const catchUp = useEffectEvent(() => {
     if (!isShown || !navigation.isFocused()) return;
@@ -22,4 +23,5 @@ export const useBookingNews = ({ navigation, isShown, refresh, reload, logFailur
     });
   });
   useEffect(() => onReturnToApp(() => catchUp()), []);
+  useEffect(() => onBookingPush(() => catchUp()), []);
 };

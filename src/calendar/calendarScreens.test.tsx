@@ -272,21 +272,19 @@ describe("a booking's details", () => {
   });
 });
 
-it('tells the trainer who takes out the phone again what has become of the open booking', async () => {
+it('tells the trainer what has become of the open booking, after a push and when the phone is taken out again', async () => {
   let answer: object = { body: { ...booking, status: 'accepted' } };
-  open('Trainer', ({ path }) => (path.startsWith('/Calendar') ? day({}) : answer));
+  const { store } = open('Trainer', ({ path }) => (path.startsWith('/Calendar') ? day({}) : answer));
   await act(async () => NavigationService.navigate('EventDetails', { id: 'a' }));
   await screen.findByText('Accepted');
-  const comeBack = () =>
-    act(async () => {
-      sendSignal('appState', 'background');
-      sendSignal('appState', 'active');
-    });
   answer = { body: { ...booking, status: 'cancelled' } };
-  await comeBack();
+  await act(async () => shouldSilenceNotification({ title: 'Booking cancelled', body: '' }, store.dispatch));
   await screen.findByText('Cancelled');
   answer = { status: 404 };
-  await comeBack();
+  await act(async () => {
+    sendSignal('appState', 'background');
+    sendSignal('appState', 'active');
+  });
   await screen.findByText('This activity has been deleted.');
 });
 

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { clampDay } from '@/components/dates/dayLimits';
 import { type DayKey, getToday } from '@/core/format';
 import { onReturnToApp } from '@/core/onReturnToApp';
-import { addNotificationReceivedListener } from '@/navigator/push/foregroundDecision';
+import { onBookingPush } from '@/navigator/push/foregroundDecision';
 import {
   expireCalendar,
   getAskedCalendar,
@@ -54,13 +54,7 @@ export const useCalendarDays = (isRider: boolean) => {
     dispatch(expireCalendar());
   });
   useEffect(() => onReturnToApp(() => catchUp()), []);
-  useEffect(
-    () =>
-      addNotificationReceivedListener(({ notification }) => {
-        if (!notification.additionalData?.chatId) dispatch(expireCalendar());
-      }),
-    [dispatch],
-  );
+  useEffect(() => onBookingPush(() => dispatch(expireCalendar())), [dispatch]);
   useEffect(() => CalendarLoader.cleanCalendar, []);
 
   return { selectedDate, minDate, select, error, retry: () => CalendarLoader.loadCalendarForDate(selectedDate) };

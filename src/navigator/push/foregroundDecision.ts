@@ -99,6 +99,12 @@ export const shouldSilenceNotification = (notification: ReceivedPush, dispatch: 
 
 export const addNotificationReceivedListener = received.addListener;
 
+/** Whatever is no chat message may tell of a booking: the server sends no kind. */
+export const onBookingPush = (listener: () => void) =>
+  received.addListener(({ notification }) => {
+    if (!notification.additionalData?.chatId) listener();
+  });
+
 /** The next notice of this achievement stays hidden: whoever calls it tells of the achievement itself. */
 export const ignoreNextAchievement = (achievementId: string) => {
   ignoredAchievementId = achievementId;
