@@ -305,6 +305,24 @@ it('says that a booking was removed elsewhere, and takes it out of the group and
   expect(count('/Calendar')).toBe(2);
 });
 
+it('shows who has left the open group since the trainer put the phone away', async () => {
+  let members = [booking, { ...booking, id: 'b', riderName: 'Lisa' }];
+  open('Trainer', ({ path }) =>
+    path.startsWith('/activities/group')
+      ? { body: members }
+      : day({ events: [slot('10:00:00', { slotStatus: 'Booked', participantType: 'group' })] }),
+  );
+  await press(/^10:00,/);
+  await screen.findByText('Lisa');
+  members = [booking];
+  await act(async () => {
+    sendSignal('appState', 'background');
+    sendSignal('appState', 'active');
+  });
+  await waitFor(() => expect(screen.queryByText('Lisa')).toBeNull());
+  screen.getByText('Anna');
+});
+
 it('says that a whole group was removed elsewhere, and takes it out of the calendar', async () => {
   const events = [slot('10:00:00', { slotStatus: 'Booked', participantType: 'group' })];
   const { count } = open('Trainer', ({ path }) =>

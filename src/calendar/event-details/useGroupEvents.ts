@@ -1,7 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useBookingNews } from '@/activity/useBookingNews';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { logUnhandled } from '@/core/log';
-import { getGroupEventDetails, getGroupEvents, holdsGroup } from '@/state/calendar';
+import { getGroupEventDetails, getGroupEvents, holdsGroup, refreshGroupEventDetails } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { CalendarLoader } from '../CalendarLoader';
 
@@ -41,5 +43,14 @@ export const useGroupEvents = (start: string) => {
     },
   );
 
-  return { events: status === 'loaded' && isHeld ? events : null, hasFailed: status === 'failed', load };
+  const isShown = status === 'loaded' && isHeld;
+  useBookingNews({
+    navigation: useNavigation(),
+    isShown,
+    refresh: () => dispatch(refreshGroupEventDetails(start)),
+    reload: load,
+    logFailure,
+  });
+
+  return { events: isShown ? events : null, hasFailed: status === 'failed', load };
 };

@@ -23,6 +23,10 @@ export const getGroupEventDetails = (groupStart: string) =>
 // A booking's date has milliseconds, a start that the app has worked out has none.
 const isSameMoment = (start: string, other: string | null) => other !== null && Date.parse(start) === Date.parse(other);
 
+/** Leaves the group in sight until it is known who has joined or left it. */
+export const refreshGroupEventDetails = (groupStart: string) =>
+  loadingGroup.refresh(() => getGroupTrainingInfo(groupStart), { groupStart });
+
 export const groupEventDetails = createReducer(initialState, (builder) => {
   builder
     // One group's participants must not stand under another's heading.

@@ -31,7 +31,13 @@ export {
   refreshEventDetails,
   resetEventDetails,
 } from './eventDetails';
-export { getGroupEventDetails, getGroupEvents, getTime, holdsGroup } from './groupEventDetails';
+export {
+  getGroupEventDetails,
+  getGroupEvents,
+  getTime,
+  holdsGroup,
+  refreshGroupEventDetails,
+} from './groupEventDetails';
 export {
   deleteTimeSlot,
   type EditedTimeSlot,
