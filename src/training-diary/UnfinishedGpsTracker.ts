@@ -61,7 +61,11 @@ const completeOnHub = async ({ eventId, unsentPoints }: StoredRide, isLastAttemp
       // Without a further attempt the ride is completed even without them.
       await (isLastAttempt ? sending.catch(logFailure) : sending);
     }
-    if (recordedId !== eventId) await hub.complete(eventId);
+    if (recordedId !== eventId) {
+      // Should the completion fail, the next attempt must not send them twice.
+      await UnfinishedGpsTracker.saveUnsentPoints(eventId, []);
+      await hub.complete(eventId);
+    }
     isOver = true;
   } catch (e) {
     logFailure(e);

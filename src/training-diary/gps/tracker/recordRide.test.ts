@@ -148,10 +148,13 @@ describe('a ride that is quit out of reach', () => {
     await comeBack();
     expect([hubs.said, await storedId()]).toEqual([['a start', 'a stop'], 'a']);
     hubs.said = [];
+    hubs.answer = (what) => what.includes('completed') && away();
+    await comeBack();
     hubs.answer = () => undefined;
     await comeBack();
     await comeBack();
-    expect([hubs.said, await storedId()]).toEqual([wholeEnd, null]);
+    const inTwoTries = ['a start', 'a savePoints 2 3', 'a stop', 'a start', 'a completed', 'a stop'];
+    expect([hubs.said, await storedId()]).toEqual([inTwoTries, null]);
   });
 
   it('is left alone by a return to the app while it is recorded again', async () => {
