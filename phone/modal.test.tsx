@@ -13,9 +13,9 @@ const Form = () => {
   return null;
 };
 
-test('the keyboard gives way to what opens, before a field in there may call for it', () => {
+test('the keyboard gives way to what opens, before a field in there may call for it, and leaves with that', () => {
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => note('keyboard hidden'));
-  render(
+  const { rerender } = render(
     <ModalHost>
       <Modal onRequestClose={() => undefined}>
         <Form />
@@ -23,6 +23,8 @@ test('the keyboard gives way to what opens, before a field in there may call for
     </ModalHost>,
   );
   expect(order).toEqual(['keyboard hidden', 'form opened']);
+  rerender(<ModalHost />);
+  expect(order).toEqual(['keyboard hidden', 'form opened', 'keyboard hidden']);
 });
 
 test('a screen reader is led into what opened, once it stands', async () => {

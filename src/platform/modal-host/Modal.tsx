@@ -22,7 +22,11 @@ export const Modal = ({ animation = 'fade', onRequestClose, onWillOpen, onWillCl
   const latest = useRef({ onWillOpen, onWillClose });
 
   // A phone's keyboard would stay and cover what opens. The content comes after, since a field of its own may take the focus.
-  useLayoutEffect(() => keyboard.dismissAround(), []);
+  // One that a field in there has called goes along: Android would hand it to the first field below.
+  useLayoutEffect(() => {
+    keyboard.dismissAround();
+    return keyboard.dismissAround;
+  }, []);
 
   useLayoutEffect(() => {
     latest.current = { onWillOpen, onWillClose };
