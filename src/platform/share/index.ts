@@ -1,4 +1,5 @@
 import { Share as NativeShare, Platform } from 'react-native';
+import { whenInFront } from '../app-state/whenInFront';
 import type { Share, Shared } from './contract';
 
 /** Android's sheet takes a text only. */
@@ -19,6 +20,8 @@ export const share: Share = {
     const { title, message = '', url } = content;
     const shared = Platform.OS === 'android' ? { title, message: asText(content) } : { title, message, url };
     const excludedActivityTypes = isPersonal ? PUBLIC_AND_ARCHIVES : undefined;
+    // The link to share may come while the person looks elsewhere, where an iPhone shows no sheet and gives no answer.
+    await new Promise<void>(whenInFront);
     const { action, activityType } = await NativeShare.share(shared, { dialogTitle: title, excludedActivityTypes });
     return { isShared: action === NativeShare.sharedAction, activityType };
   },

@@ -1,0 +1,29 @@
+import { Linking, Share } from 'react-native';
+import { type AppStateName, appState } from '@/platform/app-state';
+import { links } from '@/platform/links';
+import { share } from '@/platform/share';
+
+test.each([
+  ['a page', () => links.open('https://provider.example')],
+  ['the share sheet', () => share.open({ message: 'Follow my ride' })],
+])('%s whose link came while the person looked at another app opens on return', async (_, open) => {
+  const opened = jest.fn();
+  jest.spyOn(Linking, 'openURL').mockImplementation(async () => opened());
+  jest.spyOn(Share, 'share').mockImplementation(async () => {
+    opened();
+    return { action: 'sharedAction' };
+  });
+  jest.spyOn(appState, 'current', 'get').mockReturnValueOnce('background');
+  let comeBack = (_state: AppStateName) => {};
+  jest.spyOn(appState, 'listen').mockImplementationOnce((listener) => {
+    comeBack = listener;
+    return () => undefined;
+  });
+  const opening = open();
+  await new Promise(setImmediate);
+  expect(opened).not.toHaveBeenCalled();
+
+  comeBack('active');
+  await opening;
+  expect(opened).toHaveBeenCalledTimes(1);
+});
