@@ -157,6 +157,11 @@ test.describe('a trainer', () => {
     await edit(page);
   });
 
+  test('finds the skills to choose from above the place of a keyboard', async ({ page }) => {
+    await field(page, 'Choose one or more skills').click();
+    await expect.poll(async () => (await button(page, 'Dressage').boundingBox())?.y).toBeLessThan(300);
+  });
+
   test('saves prices, skills and place as the server wants them', async ({ page, server }) => {
     await field(page, 'Include VAT').fill('12.50');
     await press(page, 'Save');

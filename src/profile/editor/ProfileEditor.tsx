@@ -9,7 +9,7 @@ import { getFullProfile } from '@/state/profile';
 import { ProfileHeader } from '../ProfileHeader';
 import { ProfileScrollView } from '../ProfileScrollView';
 import { trainerProfileStyles } from '../trainerProfileStyles';
-import { EmailCheckContext, FormContext, useForm, useValue } from './formContext';
+import { EmailCheckContext, FormContext, RoomBelowContext, useForm, useValue } from './formContext';
 import type { FieldName, Fields } from './profileValues';
 import { useProfileEditor } from './useProfileEditor';
 
@@ -25,18 +25,22 @@ export const ProfileEditor = (props: Props) => {
 
 /** Stays free above a field that is brought into view. */
 const ROOM_ABOVE = 140;
+const LEAST_ROOM_ABOVE = 20;
 
 const OpenEditor = ({ fields, logTag, profile, children }: Props & { profile: UserProfile }) => {
   const scrollView = useRef<ScrollView>(null);
   const page = useRef<View>(null);
 
-  // The save button stands at the top, and the field that stops the save may be far below.
-  const onRefused = (name: FieldName) => {
+  const scrollTo = (name: FieldName, roomAbove: number, animated: boolean) => {
     if (!page.current) return;
     form.places.get(name)?.measureLayout(page.current, (_x, y) => {
-      scrollView.current?.scrollTo({ y: Math.max(0, y - ROOM_ABOVE) });
+      scrollView.current?.scrollTo({ y: Math.max(0, y - roomAbove), animated });
     });
   };
+  // The save button stands at the top, and the field that stops the save may be far below.
+  const onRefused = (name: FieldName) => scrollTo(name, ROOM_ABOVE, true);
+  // At once: half way there, an arriving keyboard would find the field too low and stop it right above itself.
+  const makeRoomBelow = (name: FieldName) => scrollTo(name, LEAST_ROOM_ABOVE, false);
 
   const { form, emailCheck, isSaving, progress, save } = useProfileEditor({ fields, profile, logTag, onRefused });
   const isCovered = useAppSelector((state) => state.profile.loading) || isSaving;
@@ -48,7 +52,9 @@ const OpenEditor = ({ fields, logTag, profile, children }: Props & { profile: Us
           <ProfileScrollView ref={scrollView}>
             <View ref={page} collapsable={false}>
               <EditorHeader isTrainerProfile={profile.type === UserRole.TRAINER} onSave={save} />
-              <View style={trainerProfileStyles.cards}>{children}</View>
+              <RoomBelowContext value={makeRoomBelow}>
+                <View style={trainerProfileStyles.cards}>{children}</View>
+              </RoomBelowContext>
             </View>
           </ProfileScrollView>
         </View>

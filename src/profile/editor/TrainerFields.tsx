@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Switch } from '@/components/buttons';
 import { space, text } from '@/components/design';
@@ -10,7 +11,7 @@ import { type TextKey, t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { useAppSelector } from '@/state/hooks';
 import { fieldLook } from './FieldRow';
-import { useForm, useMessage, usePlace, useTextInput, useValue } from './formContext';
+import { RoomBelowContext, useForm, useMessage, usePlace, useTextInput, useValue } from './formContext';
 import { MaterialsUploader } from './materials/MaterialsUploader';
 import type { FlagName } from './profileValues';
 
@@ -49,6 +50,7 @@ export const FlagField = ({ name, label }: { name: FlagName; label: TextKey }) =
 
 export const SkillsField = () => {
   const form = useForm();
+  const makeRoomBelow = useContext(RoomBelowContext);
   const all = useAppSelector(({ shared }) => shared.competences);
   return (
     <View ref={usePlace('competences')}>
@@ -63,6 +65,7 @@ export const SkillsField = () => {
           form.touch('competences');
         }}
         setFieldTouched={() => form.touch('competences')}
+        onOpen={() => makeRoomBelow('competences')}
       />
     </View>
   );

@@ -14,6 +14,9 @@ export type OpenForm = ProfileForm & {
 export const FormContext = createContext<OpenForm | null>(null);
 export const EmailCheckContext = createContext<ReturnType<typeof useEmailCheck> | null>(null);
 
+/** Scrolls the page so that what a field opens below itself shows above a phone's keyboard. */
+export const RoomBelowContext = createContext<(name: FieldName) => void>(() => undefined);
+
 export const useForm = () => {
   const form = useContext(FormContext);
   if (!form) throw new Error('A profile field stands outside its form.');

@@ -76,7 +76,8 @@ export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'Re
           competences={competences}
           subTitle={t('Registration.YOU_HAVE')}
           required
-          onOpen={() => scrollView.current?.scrollTo({ y: skillsTop.current })}
+          // At once: half way there, an arriving keyboard would find the field too low and stop it right above itself.
+          onOpen={() => scrollView.current?.scrollTo({ y: skillsTop.current, animated: false })}
         />
       </View>
     </TrainerStep>
