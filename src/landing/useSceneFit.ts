@@ -8,6 +8,7 @@ const TURF = 0.56;
 /** From the register button to the version; an iPhone has one provider more. */
 const BUTTONS_HEIGHT = isIOS ? 352 : 292;
 const WORDMARK_HEIGHT = 80;
+const RIDER_HEIGHT = 100;
 
 /**
  * Keeps the first panel clear of horse and rider: the clip rises above high buttons, the wordmark above the rider. Half a
@@ -20,7 +21,7 @@ export const useSceneFit = () => {
   const buttonsAboveTurf = Math.round(footerHeight - height * (1 - TURF));
   return {
     clipLift: Math.max(0, buttonsAboveTurf),
-    hasWordmark: freeHeight >= 0,
+    hasWordmark: freeHeight >= RIDER_HEIGHT,
     roomBelowWordmark: Math.min(Math.abs(buttonsAboveTurf), freeHeight),
   };
 };
