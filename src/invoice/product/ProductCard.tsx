@@ -33,13 +33,16 @@ type Props = {
   onSuggest: (id: number | undefined) => void;
   onChange: (id: number, change: Partial<Product>) => void;
   onRemove: (id: number) => void;
+  /** Brings the card, by its place on the page, to where a keyboard leaves room below its first fields. */
+  onRaise: (top: number) => void;
 };
 
 export const ProductCard = memo(function ProductCard(props: Props) {
-  const { line, currency, isSuggesting, onSuggest, onChange, onRemove } = props;
+  const { line, currency, isSuggesting, onSuggest, onChange, onRemove, onRaise } = props;
   const { id, typed, errors } = line;
   const dispatch = useAppDispatch();
   const trainerId = useAppSelector(getUserId);
+  const top = useRef(0);
   const nameField = useRef<TextInput>(null);
   const priceField = useRef<TextInput>(null);
   const vatField = useRef<TextInput>(null);
@@ -60,7 +63,12 @@ export const ProductCard = memo(function ProductCard(props: Props) {
   };
 
   return (
-    <View style={styles.card}>
+    <View
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+      style={styles.card}
+    >
       <View style={styles.row}>
         <View style={styles.count}>
           <LabelText text={t('Invoice.COUNT')} />
@@ -111,7 +119,9 @@ export const ProductCard = memo(function ProductCard(props: Props) {
       </View>
       <VatField ref={vatField} vat={typed.vat} onChange={(vat) => onChange(id, { vat })} error={errors.vat} />
       <BtnSecondary text={t('Invoice.REMOVE_PRODUCT')} onPress={() => onRemove(id)} style={styles.remove} />
-      {isSuggesting && <ProductSuggestions onSelect={takeSuggestion} onClose={hideSuggestions} />}
+      {isSuggesting && (
+        <ProductSuggestions onSelect={takeSuggestion} onClose={hideSuggestions} onShow={() => onRaise(top.current)} />
+      )}
     </View>
   );
 });

@@ -55,6 +55,7 @@ export default function ProductInvoice({ route }: ScreenProps<'ProductInvoice'>)
             onSuggest={setSuggestingLineId}
             onChange={form.editLine}
             onRemove={form.removeLine}
+            onRaise={form.raiseCard}
           />
         ))}
         <Btn text={t('Invoice.ADD_ANOTHER_PRODUCT')} onPress={form.addLine} disabled={!form.mayAddLine} />

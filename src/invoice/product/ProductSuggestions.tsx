@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, shadow, space, text } from '@/components/design';
@@ -10,11 +11,21 @@ import { getInvoiceProductsSearchResult } from '@/state/invoice';
 const ROWS_IN_VIEW = 5;
 const ROW_HEIGHT = 40;
 
-type Props = { onSelect: (product: ProductSuggestion) => void; onClose: () => void };
+type Props = {
+  onSelect: (product: ProductSuggestion) => void;
+  onClose: () => void;
+  /** There is something to choose from now. */
+  onShow: () => void;
+};
 
 /** Lies over the lower part of a product's card. */
-export const ProductSuggestions = ({ onSelect, onClose }: Props) => {
+export const ProductSuggestions = ({ onSelect, onClose, onShow }: Props) => {
   const products = useAppSelector(getInvoiceProductsSearchResult);
+  const isShown = Boolean(products?.length);
+  const reportShowing = useEffectEvent(onShow);
+  useEffect(() => {
+    if (isShown) reportShowing();
+  }, [isShown]);
   if (!products?.length) return null;
   return (
     <View style={styles.box}>

@@ -1,7 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { space } from '@/components/design';
 import { useCloseScreen } from '@/components/hooks';
 import { NavigationService } from '@/navigator/NavigationService';
+import { keyboard } from '@/platform/keyboard';
 import { daysUntilDue, defaultDueDate } from '../form/dueDate';
 import { checkCurrency } from '../form/rules';
 import { useTrainerDefaults } from '../form/trainerDefaults';
@@ -30,6 +32,10 @@ export const useProductInvoice = (rider: Customer | undefined) => {
   useEffect(() => {
     if (rider) change({ customer: rider });
   }, [rider, change]);
+
+  const raiseCard = useCallback((top: number) => {
+    if (keyboard.height() > 0) scrollView.current?.scrollTo({ y: top - space.small });
+  }, []);
 
   const searchRider = () =>
     NavigationService.navigate('RiderSearchList', {
@@ -60,6 +66,7 @@ export const useProductInvoice = (rider: Customer | undefined) => {
     values,
     change,
     searchRider,
+    raiseCard,
     total,
     currencyError,
     scrollView,
