@@ -62,7 +62,8 @@ const Answer = ({ activity: { id, video }, navigation }: Navigation & { activity
   return (
     <>
       {isUploading && <UploadingAudio />}
-      <View style={isUploading ? styles.hidden : styles.form}>
+      {/* Without a lasting view its content would move as the screen closes, which can end an Android app. */}
+      <View collapsable={false} style={isUploading ? styles.hidden : styles.form}>
         <VoiceRecordingScreen
           navigation={navigation}
           videoUrl={video ?? ''}

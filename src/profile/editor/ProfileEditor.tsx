@@ -48,7 +48,9 @@ const OpenEditor = ({ fields, logTag, profile, children }: Props & { profile: Us
   return (
     <FormContext value={form}>
       <EmailCheckContext value={emailCheck}>
-        <View aria-hidden={isCovered} style={styles.form}>
+        {/* Hidden while it is saved, the form shows again as its screen closes. Without a lasting view its content would
+            move then, which can end an Android app. */}
+        <View collapsable={false} aria-hidden={isCovered} style={styles.form}>
           <ProfileScrollView ref={scrollView}>
             <View ref={page} collapsable={false}>
               <EditorHeader isTrainerProfile={profile.type === UserRole.TRAINER} onSave={save} />
