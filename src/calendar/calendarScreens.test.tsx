@@ -158,6 +158,19 @@ describe('the calendar', () => {
     expect(count('/Calendar')).toBe(3);
   });
 
+  it('asks again by itself after a failure, once the phone is taken out again', async () => {
+    let isDown = true;
+    open('Trainer', () => (isDown ? { status: 400, body: { error: 'Closed' } } : day({ events: [slot('10:00:00')] })));
+    await screen.findByText('Closed');
+    isDown = false;
+    await act(async () => {
+      sendSignal('appState', 'background');
+      sendSignal('appState', 'active');
+    });
+    await screen.findByText('10:00');
+    expect(screen.queryByText('Closed')).toBeNull();
+  });
+
   it('asks for its days again whenever they may be old, but not for a chat message', async () => {
     const { store, count } = open('Rider', ({ method }) =>
       method === 'POST' ? { status: 400, body: { error: 'TIME_SLOT_CONFLICT' } } : day({}),

@@ -130,6 +130,8 @@ export const calendar = createReducer(initialState, (builder) => {
   for (const { type } of [expireCalendar, invalidateActivities, bookingLesson.failed]) {
     builder.addCase(type, (state) => {
       state.asked = null;
+      // Else the days would wait for "Try again" once the phone has its connection back.
+      state.error = null;
     });
   }
   builder
