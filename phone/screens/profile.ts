@@ -3,7 +3,7 @@ import type { Openings } from './opening';
 /** One's own profile, its editors and the settings. */
 export const profile: Openings = {
   RiderProfile: { shows: 'anna@example.com' },
-  EditRiderProfile: { shows: 'Birthday' },
+  EditRiderProfile: { shows: '1992-05-14 (Thu)' },
   TrainerProfile: { shows: 'Share Profile' },
   EditTrainerProfile: { shows: 'Select files from your device' },
   TrainerProfileSettings: { shows: 'Marketing for trainers' },
