@@ -34,11 +34,11 @@ export const track = ({ camera, detector, pose, emit, isFilming, onFrame }: Trac
   const drawVideo = (surface: CanvasRenderingContext2D, turnedBy: Quarters) =>
     drawTurned(surface, { picture: video, width: video.videoWidth || 1, height: video.videoHeight || 1 }, turnedBy);
 
-  /** Every other look is for a phone that is held another way by now. */
+  /** Every third look is for a phone that is held another way by now. */
   const turnOfLook = (look: number) => {
-    if (look % 2 === 0 || follower.isDetected() || isFilming()) return turn;
+    if (look % 3 < 2 || follower.isDetected() || isFilming()) return turn;
     const others = WAYS_TO_HOLD.filter((way) => way !== turn);
-    return others[((look - 1) / 2) % others.length] ?? turn;
+    return others[Math.floor(look / 3) % others.length] ?? turn;
   };
 
   const keepDetecting = async () => {
