@@ -58,15 +58,19 @@ export const subject: Subject = async ({ browser, serve }) => {
   const [bareApp, app] = [await serve({ app: process.env.BENCH_BARE_APP }), await serve()];
   const bare = await medianOf(async () => coldStart(await openPhone(browser, bareApp), 'Tovanik'));
   const signedOut = await medianOf(async () => coldStart(await openPhone(browser, app), 'Log in here'));
-  const signedIn = await medianOf(async () => {
-    const first = await openPhone(browser, app);
-    await signIn(first, anna);
-    await first.close();
-    return coldStart(await first.context().newPage(), 'Hi Anna Svensson');
-  });
+  const feedUntil = (text: string) =>
+    medianOf(async () => {
+      const first = await openPhone(browser, app);
+      await signIn(first, anna);
+      await first.close();
+      return coldStart(await first.context().newPage(), text);
+    });
+  const [greeting, firstCards] = [await feedUntil('Hi Anna Svensson'), await feedUntil('Analyse Now!')];
+  const feedAims = { seconds: Number((4 * bare.seconds).toFixed(2)), kilobytes: 500 };
   return [
     ...rowsOf('bare one-text app', bare),
     ...rowsOf('signed-out screen', signedOut, { seconds: Number((2 * bare.seconds).toFixed(2)), kilobytes: 310 }),
-    ...rowsOf('rider’s feed', signedIn, { seconds: Number((4 * bare.seconds).toFixed(2)), kilobytes: 500 }),
+    ...rowsOf('rider’s feed, its greeting', greeting, feedAims),
+    ...rowsOf('rider’s feed, its first cards', firstCards, feedAims),
   ];
 };
