@@ -87,9 +87,10 @@ test('a product that was invoiced is offered the next time', async ({ page, serv
   expect(await sentInvoices(server)).toMatchObject([{ amount: '5997', riderId, products: [product] }]);
   await expect(shown(page, '59.97 SEK', { exact: true })).toBeVisible();
 
-  await press(page, 'INVOICE');
   const [height, keyboardHeight] = [560, 320];
+  // Before the page opens, since the browser tells of it late, and the played keyboard would be gone.
   await page.setViewportSize({ width: 390, height });
+  await press(page, 'INVOICE');
   await page.evaluate((covered) => window.tovanikDriver?.setKeyboardHeight(covered), keyboardHeight);
   await fillIn(page, { 'Enter product name': 'Sad' });
   const bottomOf = async (control: Locator) => {
