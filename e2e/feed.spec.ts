@@ -4,11 +4,12 @@ import { anna, button, erik, expectInFront, goBack, holdCall, press, shown, sign
 
 test('failed cards spoil no others, and a late banner leaves the reader where she is', async ({ page, server }) => {
   for (const path of ['/userStats', '/quote']) await server.disturb({ path, times: 1000, outcome: { status: 500 } });
+  await server.disturb({ path: '/trask-tools/analysis/rider/stats-card', outcome: 'hang' });
   const heldCall = holdCall(page, '**/Payment/required_actions');
   await signIn(page, anna);
   await expect(shown(page, 'Hi Anna Svensson')).toBeVisible();
   await expect(shown(page, 'Server error')).toBeVisible();
-  await expect(button(page, 'My Analytics')).toBeVisible();
+  await expect(button(page, 'My Analytics')).toBeHidden();
 
   const saga = page.getByRole('group', { name: 'Saga', exact: true });
   await saga.evaluate((card) => card.scrollIntoView({ block: 'start' }));
@@ -25,6 +26,7 @@ test('failed cards spoil no others, and a late banner leaves the reader where sh
   await goBack(page);
   await expect(page.getByRole('heading', { name: 'My trainings' })).toBeVisible();
   await expect(button(page, 'You have an unpaid invoice.')).toBeHidden();
+  await expect(button(page, 'My Analytics')).toBeVisible();
 
   await saga.getByRole('button', { name: 'Feed', exact: true }).click();
   await expectInFront(page, 'EditHorse');

@@ -1,4 +1,5 @@
 import { mdiArrowRight, mdiRefresh } from '@mdi/js';
+import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { radius, space, text } from '@/components/design';
 import { MarnfeldIconBtn } from '@/components/marnfeld';
@@ -12,9 +13,13 @@ import { TrackingModeSelectorVideos } from './tools/TrackingModeSelectorVideos';
 import { CARD_RADIUS } from './tools/toolCards';
 
 /** The feed's card of the ride analysis. It spans the window and keeps its own distance to the sides. */
-export const MarnfeldBanners = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+export const MarnfeldBanners = ({ style, onDone }: { style?: StyleProp<ViewStyle>; onDone?(): void }) => {
   const { counts, hasFailed, fetchInfo } = useAnalysisCounts();
   const { width } = useWindowDimensions();
+  const isDone = hasFailed || counts !== undefined;
+  useEffect(() => {
+    if (isDone) onDone?.();
+  }, [isDone, onDone]);
   if (hasFailed || !counts) {
     return <View style={[styles.card, styles.empty, style]}>{hasFailed && <Failure onRetry={fetchInfo} />}</View>;
   }

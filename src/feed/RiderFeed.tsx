@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MarnfeldBanners } from '@/analysis/MarnfeldBanners';
 import { tryShowAnalysisReminderPopup } from '@/analysis/tryShowAnalysisReminderPopup';
@@ -49,7 +49,9 @@ const styles = StyleSheet.create({
   lowerCardsToCome: { height: 1600 },
 });
 
-const RiderLowerCards = withLazyLoading(() => import('./RiderLowerCards'), <View style={styles.lowerCardsToCome} />);
+const lowerCardsToCome = <View style={styles.lowerCardsToCome} />;
+
+const RiderLowerCards = withLazyLoading(() => import('./RiderLowerCards'), lowerCardsToCome);
 
 const banners = (
   <>
@@ -60,9 +62,22 @@ const banners = (
   </>
 );
 
-const cards = (
-  <>
-    <MarnfeldBanners style={styles.analysis} />
-    <RiderLowerCards />
-  </>
-);
+const LONGEST_WAIT_MILLIS = 500;
+
+/** The first card is in sight, and would wait until the code of all others has run. A slow answer holds up none. */
+const Cards = () => {
+  const [isFirstDone, setFirstDone] = useState(false);
+  const goOn = useCallback(() => setFirstDone(true), []);
+  useEffect(() => {
+    const timer = setTimeout(goOn, LONGEST_WAIT_MILLIS);
+    return () => clearTimeout(timer);
+  }, [goOn]);
+  return (
+    <>
+      <MarnfeldBanners style={styles.analysis} onDone={goOn} />
+      {isFirstDone ? <RiderLowerCards /> : lowerCardsToCome}
+    </>
+  );
+};
+
+const cards = <Cards />;
