@@ -12,3 +12,5 @@ export const whenInFront = (run: () => void) => {
     run();
   });
 };
+
+export const untilInFront = () => new Promise<void>(whenInFront);

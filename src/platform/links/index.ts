@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { whenInFront } from '../app-state/whenInFront';
+import { untilInFront } from '../app-state/whenInFront';
 import type { Links } from './contract';
 
 export const links: Links = {
@@ -11,7 +11,7 @@ export const links: Links = {
   canOpen: (url) => Linking.canOpenURL(url),
   open: async (url) => {
     // An address may come while the person looks at another app, from where an iPhone lets nobody open one.
-    await new Promise<void>(whenInFront);
+    await untilInFront();
     await Linking.openURL(url);
   },
   openAppSettings: () => Linking.openSettings(),

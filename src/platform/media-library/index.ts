@@ -1,7 +1,7 @@
 import { Paths } from 'expo-file-system';
 import { Asset, getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
-import { whenInFront } from '../app-state/whenInFront';
+import { untilInFront } from '../app-state/whenInFront';
 import type { MediaLibrary } from './contract';
 
 /** Below this Android version the package writes the file itself, and may only with the permission. */
@@ -10,7 +10,7 @@ const WRITE_ONLY = true;
 
 const askToAdd = async () => {
   // A long download may end behind a locked screen, where nobody could answer.
-  await new Promise<void>(whenInFront);
+  await untilInFront();
   return requestPermissionsAsync(WRITE_ONLY, []);
 };
 

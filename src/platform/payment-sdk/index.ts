@@ -1,4 +1,4 @@
-import { whenInFront } from '../app-state/whenInFront';
+import { untilInFront } from '../app-state/whenInFront';
 import type { PaymentSdk } from './contract';
 import { intentOutcome, sheetReport } from './reports';
 
@@ -9,9 +9,6 @@ const stripe = () => import('@stripe/stripe-react-native');
 /** Without it an iPhone leaves a bank's web page open until the person closes it. */
 let returnUrl: string | undefined;
 
-/** From the background an iPhone opens no card sheet, and never says so; a bank's check fails there. */
-const untilInFront = () => new Promise<void>(whenInFront);
-
 export const paymentSdk: PaymentSdk = {
   initialize: async (options) => {
     await (await stripe()).initStripe(options);
@@ -21,12 +18,14 @@ export const paymentSdk: PaymentSdk = {
     // Android prepares it all the same, and ends the app as the sheet opens.
     if (!returnUrl) return { error: { code: 'Failed', message: 'The SDK is not set up.' } };
     const report = sheetReport(await (await stripe()).initPaymentSheet({ ...setup, returnURL: returnUrl }));
-    // Here already, so that the sheet of somebody who has come back to another screen isn't opened.
+    // From the background an iPhone opens no card sheet, and never says so. Here already, so that the sheet of somebody
+    // who has come back to another screen isn't opened.
     await untilInFront();
     return report;
   },
   presentPaymentSheet: async () => sheetReport(await (await stripe()).presentPaymentSheet()),
   handleNextAction: async (secret) => {
+    // A bank's check that begins in the background fails.
     await untilInFront();
     return intentOutcome(await (await stripe()).handleNextAction(secret, returnUrl));
   },

@@ -1,5 +1,5 @@
 import { Share as NativeShare, Platform } from 'react-native';
-import { whenInFront } from '../app-state/whenInFront';
+import { untilInFront } from '../app-state/whenInFront';
 import type { Share, Shared } from './contract';
 
 /** Android's sheet takes a text only. */
@@ -21,7 +21,7 @@ export const share: Share = {
     const shared = Platform.OS === 'android' ? { title, message: asText(content) } : { title, message, url };
     const excludedActivityTypes = isPersonal ? PUBLIC_AND_ARCHIVES : undefined;
     // The link to share may come while the person looks elsewhere, where an iPhone shows no sheet and gives no answer.
-    await new Promise<void>(whenInFront);
+    await untilInFront();
     const { action, activityType } = await NativeShare.share(shared, { dialogTitle: title, excludedActivityTypes });
     return { isShared: action === NativeShare.sharedAction, activityType };
   },

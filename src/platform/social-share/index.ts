@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
 import { Linking, Platform } from 'react-native';
 import Share, { Social } from 'react-native-share';
-import { whenInFront } from '../app-state/whenInFront';
+import { untilInFront } from '../app-state/whenInFront';
 import { startActivityWithFile } from '../file-viewer/startActivityWithFile';
 import type { SocialShare, StoryApp } from './contract';
 
@@ -38,7 +38,7 @@ export const socialShare: SocialShare = {
   openStory: async (app, story) => {
     await insistOn(isInstalled(app));
     // The person may have looked elsewhere while the video came, and a phone opens no app from behind another.
-    await new Promise<void>(whenInFront);
+    await untilInFront();
     if (Platform.OS === 'android' && app === 'facebook' && 'backgroundVideo' in story) {
       await openFacebookVideo(story.backgroundVideo, story.appId);
       return true;
