@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { RecyclingList, type RecyclingListHandle } from '@/components/lists/RecyclingList';
 import { LoadFailure } from '@/components/screen-states/LoadFailure';
-import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
+import { LoadingIndicator } from '@/components/screen-states/LoadingIndicator';
 import type { TopicListItem } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -92,11 +92,7 @@ const Footer = ({ onTryAgain }: { onTryAgain(): void }) => {
   const isEmpty = useAppSelector((state) => getTopics(state)?.length === 0);
   return (
     <View style={styles.footer}>
-      {isLoading && (
-        <View accessible accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')}>
-          <TovanikActivityIndicator size="large" />
-        </View>
-      )}
+      {isLoading && <LoadingIndicator size="large" />}
       {hasFailed && <LoadFailure onTryAgain={onTryAgain} />}
       {isEmpty && !isLoading && !hasFailed && <Text style={styles.empty}>{t('Feed.NO_VIDEOS')}</Text>}
     </View>

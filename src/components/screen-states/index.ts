@@ -3,6 +3,7 @@ export { formatProgressData } from './formatProgressData';
 export { ListPlaceholder } from './ListPlaceholder';
 export { LoadBanner } from './LoadBanner';
 export { LoadFailure } from './LoadFailure';
+export { LoadingIndicator } from './LoadingIndicator';
 export { LoadingScreen } from './LoadingScreen';
 export { Screen } from './Screen';
 export { TovanikActivityIndicator } from './TovanikActivityIndicator';

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { space } from '@/components/design';
 import { FadeInAnimation } from '@/components/layout';
-import { LoadFailure, TovanikActivityIndicator } from '@/components/screen-states';
-import { t } from '@/core/i18n';
+import { LoadFailure, LoadingIndicator } from '@/components/screen-states';
 import { trackDiaryEvent } from '@/core/usageEvents';
 import { NavigationService } from '@/navigator/NavigationService';
 import { ChecklistsList } from './ChecklistsList';
@@ -27,13 +26,7 @@ export const ChecklistsTab = () => {
   const isSlow = useIsSlow(loading);
 
   if (error) return <LoadFailure onTryAgain={load} />;
-  if (isSlow) {
-    return (
-      <View accessible accessibilityRole="progressbar" accessibilityLabel={t('General.LOADING')} style={styles.loader}>
-        <TovanikActivityIndicator />
-      </View>
-    );
-  }
+  if (isSlow) return <LoadingIndicator style={styles.loader} />;
   return (
     lists && (
       <FadeInAnimation style={styles.lists}>

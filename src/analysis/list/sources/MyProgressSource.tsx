@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { HorseAvatarImage, UserAvatarImage } from '@/components/images';
 import { MarnfeldIconBtn } from '@/components/marnfeld';
-import { TovanikActivityIndicator } from '@/components/screen-states';
+import { LoadingIndicator } from '@/components/screen-states';
 import { type FoundUser, TrackingMode } from '@/core/api';
 import { t } from '@/core/i18n';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
@@ -32,18 +32,7 @@ export const MyProgressSource = ({ tabNavigationElement, forStudent }: Props) =>
         </View>
       );
     }
-    if (isLoading) {
-      return (
-        <View
-          accessible
-          accessibilityRole="progressbar"
-          accessibilityLabel={t('General.LOADING')}
-          style={styles.notice}
-        >
-          <TovanikActivityIndicator />
-        </View>
-      );
-    }
+    if (isLoading) return <LoadingIndicator style={styles.notice} />;
     return sources && <SourceRows {...sources} student={forStudent} />;
   };
 
