@@ -13,6 +13,7 @@ import { getStore, saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
 import { editLoggedHorseEvent, getMyHorses, loadHorseEvent, loadMyHorses } from '@/state/training-diary';
 import { testHorse } from '../testHorse';
+import { testLoggedEvent } from '../testLoggedEvent';
 import CreateHorseEvent from './CreateHorseEvent';
 import EditHorseEvent from './EditHorseEvent';
 
@@ -53,21 +54,7 @@ const parameters = {
 };
 
 const file = (id: string) => ({ id, fileName: `${id}.pdf`, fileUrl: id, fileSize: 1, contentType: 'application/pdf' });
-const logged: HorseEventRecord = {
-  id: 'e',
-  horseId: 'max',
-  eventType: 'logged',
-  start: '2020-03-14T09:30:00Z',
-  duration: 7,
-  trainingType: 4,
-  comment: '',
-  privateNotes: '',
-  surfaces: [],
-  packingList: null,
-  completedQuestionnaire: {},
-  attachments: ['a', 'b', 'c'].map(file),
-  analyses: null,
-};
+const logged = { ...testLoggedEvent, attachments: ['a', 'b', 'c'].map(file) };
 
 type Answer = { status?: number; body?: unknown };
 type World = {
