@@ -1,17 +1,14 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 import { colors, font } from '@/core/theme';
-import { useAnnouncement } from '@/platform/announcement';
+import { AlertText } from '../screen-states/AlertText';
 
 type Props = Omit<TextProps, 'children'> & { text?: string };
 
-export const ValidationError = ({ text, style, ...rest }: Props) => {
-  useAnnouncement(text);
-  return (
-    <Text accessibilityRole="alert" {...rest} style={[styles.text, style]}>
-      {text}
-    </Text>
-  );
-};
+export const ValidationError = ({ text, style, ...rest }: Props) => (
+  <AlertText {...rest} style={[styles.text, style]}>
+    {text}
+  </AlertText>
+);
 
 const styles = StyleSheet.create({
   text: { fontFamily: font.BOLD, fontSize: font.xSmall, lineHeight: 16, color: colors.red },

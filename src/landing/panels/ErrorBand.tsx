@@ -1,18 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { radius, space } from '@/components/design';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { colors, font } from '@/core/theme';
-import { useAnnouncement } from '@/platform/announcement';
 
-export const ErrorBand = ({ text }: { text: string }) => {
-  useAnnouncement(text);
-  return (
-    <View style={styles.band}>
-      <Text accessibilityRole="alert" style={styles.text}>
-        {text}
-      </Text>
-    </View>
-  );
-};
+export const ErrorBand = ({ text }: { text: string }) => (
+  <View style={styles.band}>
+    <AlertText style={styles.text}>{text}</AlertText>
+  </View>
+);
 
 const styles = StyleSheet.create({
   band: {

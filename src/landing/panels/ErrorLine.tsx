@@ -1,16 +1,11 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { font } from '@/core/theme';
-import { useAnnouncement } from '@/platform/announcement';
 
 /** Keeps its height when there is nothing to say, so that the form doesn't jump. */
-export const ErrorLine = ({ text }: { text?: string }) => {
-  useAnnouncement(text);
-  return (
-    <Text accessibilityRole="alert" style={styles.line}>
-      {text?.toLowerCase()}
-    </Text>
-  );
-};
+export const ErrorLine = ({ text }: { text?: string }) => (
+  <AlertText style={styles.line}>{text?.toLowerCase()}</AlertText>
+);
 
 const styles = StyleSheet.create({
   line: {

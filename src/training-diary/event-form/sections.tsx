@@ -1,10 +1,10 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { space, text } from '@/components/design';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { type HorseEventRecord, LOGGED_EVENT, type TrainingType } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
-import { useAnnouncement } from '@/platform/announcement';
 import { type TrainingTime, TrainingTimeSelect } from '../TrainingTimeSelect';
 import { type EventForm, useFieldError, useFieldValue, useFormPart, useHasErrors } from './eventForm';
 import { ReminderSettings } from './fields/ReminderSettings';
@@ -18,12 +18,7 @@ type Props = { form: EventForm };
 
 export const SavingError = ({ form }: Props) => {
   const savingError = useFormPart(form, (state) => state.savingError);
-  useAnnouncement(savingError && t(savingError));
-  return savingError ? (
-    <Text accessibilityRole="alert" style={styles.savingError}>
-      {t(savingError)}
-    </Text>
-  ) : null;
+  return savingError ? <AlertText style={styles.savingError}>{t(savingError)}</AlertText> : null;
 };
 
 export const TypeSection = ({ form, trainingTypes }: Props & { trainingTypes: readonly TrainingType[] }) => (
