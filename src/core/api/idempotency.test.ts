@@ -1,6 +1,6 @@
 import { post, put, remove } from './client';
 import { getActivity } from './endpoints/activities';
-import { postRegisterUser } from './endpoints/registration';
+import { postForgotPassword, postRegisterUser } from './endpoints/registration';
 import { repeatable } from './idempotency';
 import type { NewUser } from './records';
 import { serve } from './testServer';
@@ -20,6 +20,7 @@ const hayNextHour = () => {
 const paid = () => post('/invoices/1/mark_as_paid');
 const unpaid = () => post('/invoices/1/reset');
 const otherPaid = () => post('/invoices/2/mark_as_paid');
+const passwordMail = () => postForgotPassword('anna@example.com', 'Rider');
 const registration = repeatable(() => postRegisterUser({ name: 'Anna' } as NewUser));
 
 afterEach(() => jest.restoreAllMocks());
@@ -49,6 +50,14 @@ it.each<[string, Step[], number[]]>([
     [
       [registration, 'lost'],
       [registration, 200],
+    ],
+    [0, 0],
+  ],
+  [
+    'and the second request for a new password',
+    [
+      [passwordMail, 'lost'],
+      [passwordMail, 200],
     ],
     [0, 0],
   ],
