@@ -289,12 +289,22 @@ describe('a stored event', () => {
     );
   });
 
-  it('comes back with an error when its files could not all be removed', async () => {
+  it('offers to change the rest of its files after a failure, and otherwise shows which it has', async () => {
     const { calls, onHorseEventSaved } = await edit({ answer: refuse('DELETE /e/attachment/b') });
+    press('Select files from your device');
+    await screen.findByText('new.pdf');
     for (const name of ['a.pdf', 'b.pdf', 'c.pdf'])
       fireEvent.click(screen.getByLabelText(new RegExp(`^(Delete|Remove).*${name}`)));
+    mockUpload.mockRejectedValueOnce(new Error('No connection'));
     press('Log');
-    await screen.findByText('Server error');
+    const failure = 'What you just entered could not be saved.';
+    await screen.findByText(failure);
+    expect(calls()).toEqual(['PATCH /logged/e']);
+    press('Try again');
+    await waitFor(() => expect(calls()).toHaveLength(3));
+    await screen.findByText(failure);
+    expect(mockUpload).toHaveBeenCalledTimes(2);
+    press('Cancel');
     await screen.findByText('c.pdf');
     expect(calls()).toEqual(['PATCH /logged/e', 'DELETE /e/attachment/a', 'DELETE /e/attachment/b']);
     expect(onHorseEventSaved).toHaveBeenCalledTimes(1);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { askForAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useIsMounted } from '@/components/hooks';
 import {
   deleteHorseEventAttachment,
@@ -52,10 +53,6 @@ const chooseDeletion = async ({ id, recurrence }: HorseEventRecord) => {
   return { subsequentToo, action: subsequentToo ? deleteHorseEventsSequence(id) : deleteHorseEvent(id) };
 };
 
-const showServerError = () => {
-  promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') }).catch(logUnhandled(TAG));
-};
-
 type Setting = Rights & EditCallbacks;
 
 export const useEventEditing = (
@@ -69,18 +66,33 @@ export const useEventEditing = (
   // Not read from `uploadProgress`, which keeps its last report after the upload.
   const [isChangingFiles, setChangingFiles] = useState(false);
 
-  /** Gives whether all went through. */
+  /** Gives whether all went through. After a failure the person may have the rest done, also from elsewhere. */
   const changeFiles = async (eventId: string, { newAttachments, removedAttachments }: HorseEventWriteBody) => {
-    setChangingFiles(newAttachments.length > 0);
-    try {
-      await uploadAttachments(eventId, newAttachments);
-      for (const { id } of removedAttachments) await deleteHorseEventAttachment(eventId, id).catch(ignoreGone);
-      return true;
-    } catch (error) {
-      logger.error('Error changing attachments', error);
-      setChangingFiles(false);
-      return false;
-    }
+    const isSamePerson = TokenStore.rememberSignIn();
+    const left = [
+      ...newAttachments.map((file) => () => uploadAttachments(eventId, [file])),
+      ...removedAttachments.map(
+        ({ id }) =>
+          () =>
+            deleteHorseEventAttachment(eventId, id).catch(ignoreGone),
+      ),
+    ];
+    const changeRest = async (): Promise<boolean> => {
+      setChangingFiles(newAttachments.length > 0);
+      try {
+        for (const change of [...left]) {
+          await change();
+          left.shift();
+        }
+        return true;
+      } catch (error) {
+        logger.error('Error changing attachments', error);
+        setChangingFiles(false);
+        const isWanted = isSamePerson() && (await askForAnotherTry('entry')) && isSamePerson();
+        return isWanted && changeRest();
+      }
+    };
+    return changeRest();
   };
 
   const applyEditChanges = async (event: HorseEventRecord, body: HorseEventWriteBody) => {
@@ -101,7 +113,6 @@ export const useEventEditing = (
       return;
     }
     if (isMounted()) loaded.load();
-    showServerError();
   };
 
   const handleDelete = async (event: HorseEventRecord) => {
@@ -115,7 +126,9 @@ export const useEventEditing = (
         message: errorMessage(error),
         stack: error instanceof Error ? error.stack : undefined,
       });
-      if (isSamePerson()) showServerError();
+      if (isSamePerson()) {
+        promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') }).catch(logUnhandled(TAG));
+      }
       return;
     }
     if (!isSamePerson()) return;
