@@ -319,6 +319,10 @@ test("A link joins a friend's horse; a dead one says why, and its token stays ou
   await expect.poll(logged).toContain('Error joining the horse via link.');
   expect(await logged()).not.toContain('dead-secret');
 
+  await server.disturb({ path: '/trainingDiary/horses/share/link/join', outcome: { status: 500 } });
+  await openLink(page, shareLink);
+  await expect(shown(page, 'Server error')).toBeVisible();
+  await button(page, 'OK').click();
   await openLink(page, shareLink);
   await expect(page.getByRole('checkbox', { checked: true })).toHaveText(['Max']);
 });

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { failureText, postJoinHorseViaShareLink } from '@/core/api';
@@ -43,6 +43,7 @@ export const trackHomeEvent = (action: 'load' | 'quit') => {
 export const openDailyFeeds = (horseId: string) =>
   NavigationService.navigate('EditHorse', { horseId, initialTab: EditHorseTab.DAILY_FEED });
 
+type Screen = ScreenProps<'TrainingDiaryHome'>;
 type IsCurrent = () => boolean;
 
 const openFirstDailyFeeds = async (isCurrent: IsCurrent) => {
@@ -63,24 +64,31 @@ const tellOfFailedJoin = async (e: unknown) => {
   });
 };
 
+/** Gives whether it went through. */
 const joinHorse = async (token: string, isCurrent: IsCurrent) => {
   const isSamePerson = TokenStore.rememberSignIn();
   const joined = await postJoinHorseViaShareLink(token).catch((failure) => {
     if (isSamePerson()) tellOfFailedJoin(failure).catch(logUnhandled(LOG_TAG));
   });
-  if (!isSamePerson()) return;
+  if (!joined || !isSamePerson()) return false;
   await refreshHorses();
-  if (joined && isCurrent()) onSelectedHorsesIdsChange([joined.horseId]);
+  if (isCurrent()) onSelectedHorsesIdsChange([joined.horseId]);
+  return true;
 };
 
 /** The person's horses and which of them the diary shows. Loads them, and follows the link that led here. */
 export const useHorsesList = () => {
-  const { token, dailyFeeds } = useRoute<ScreenProps<'TrainingDiaryHome'>['route']>().params ?? {};
+  const { token, dailyFeeds } = useRoute<Screen['route']>().params ?? {};
+  const navigation = useNavigation<Screen['navigation']>();
 
   const startUp = useEffectEvent(async (shareToken: string | undefined, isCurrent: IsCurrent) => {
     if (dailyFeeds) await openFirstDailyFeeds(isCurrent);
-    else if (shareToken) await joinHorse(shareToken, isCurrent);
-    else await refreshHorses();
+    else if (!shareToken) await refreshHorses();
+    else if (!(await joinHorse(shareToken, isCurrent))) {
+      // Starts up anew, without the link: pressed again, that is another try.
+      if (isCurrent()) navigation.setParams({ token: undefined });
+      return;
+    }
     if (isCurrent()) trackHomeEvent('load');
   });
   useEffect(() => {
