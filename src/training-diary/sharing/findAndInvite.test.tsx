@@ -3,6 +3,7 @@ import { drawScreen } from '@/components/testWindow';
 import { startTestServer } from '@/core/api/testServer';
 import type { RouteName, RouteParams, ScreenProps } from '@/navigator/routeParams';
 import { createStore } from '@/state/store';
+import ShareHorse from './ShareHorse';
 import ShareHorseSearchUsers from './ShareHorseSearchUsers';
 import ShareHorseWithNotRegistered from './ShareHorseWithNotRegistered';
 
@@ -62,3 +63,23 @@ it.each([
     expect(server.requests).toHaveLength(message === 'Server error' ? 1 : 0);
   },
 );
+
+it('stays open after a save during which somebody else was removed', async () => {
+  const server = startTestServer();
+  const people = ['Lisa', 'Erik'].map((name) => ({ userId: name, name, accessLevel: 'readOnly' }));
+  server.answer('GET /trainingDiary/horses/h/share', { participants: people });
+  const answerSave = server.hold('PUT /trainingDiary/horses/h/share');
+  const props = propsOf('ShareHorse', { horseId: 'h', onParticipantsSaved: jest.fn() });
+  drawScreen(<ShareHorse {...props} />, createStore());
+  await pass(10);
+  fireEvent.click(screen.getByText('Save'));
+  fireEvent.click(screen.getByLabelText('DELETE, Lisa'));
+  answerSave({});
+  await pass(10);
+  expect(props.navigation.goBack).not.toHaveBeenCalled();
+
+  fireEvent.click(screen.getByText('Save'));
+  await pass(10);
+  expect(props.navigation.goBack).toHaveBeenCalledTimes(1);
+  expect(server.requests.filter((request) => request.startsWith('PUT'))).toHaveLength(2);
+});

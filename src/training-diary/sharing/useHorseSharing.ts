@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
@@ -17,6 +17,10 @@ export const useHorseSharing = ({ navigation, route }: ScreenProps<'ShareHorse'>
   const { horseId, onParticipantsSaved } = route.params;
   const ownId = useAppSelector(getUserId);
   const list = useParticipants(horseId);
+  const newest = useRef(list.participants);
+  useLayoutEffect(() => {
+    newest.current = list.participants;
+  });
   const [isSaving, setSaving] = useState(false);
   const { withAnotherTry, isFormOpen } = useAnotherTry();
   const saveOnce = useOneAtATime('ShareHorse');
@@ -70,7 +74,8 @@ export const useHorseSharing = ({ navigation, route }: ScreenProps<'ShareHorse'>
       try {
         await withAnotherTry(() => putHorseParticipants(horseId, participantsList));
         if (isSamePerson()) await onParticipantsSaved?.();
-        if (navigation.isFocused()) navigation.goBack();
+        // What was changed during the save is no part of it.
+        if (navigation.isFocused() && newest.current === list.participants) navigation.goBack();
         else setSaving(false);
       } catch (error) {
         logger.error("Can't save horse participants", { message: errorMessage(error), participantsList });
