@@ -27,8 +27,8 @@ const WEB_LINK = /https?:\/\/(www\.)?[-a-zA-Z0-9@:%._+~#=]{2,256}\.[a-z]{2,4}\b/
 
 const REQUIRED = 'General.REQUIRED_FIELD';
 
-/** A trainer gets a week at least. */
-export const earliestDeadline = () => dayjs().add(7, 'day').toDate();
+/** A trainer gets a week at least. In whole hours, so that a request that is sent again stays the same. */
+export const earliestDeadline = () => dayjs().add(7, 'day').endOf('hour').toDate();
 
 export const feedbackSchema = object({
   date: date().required(REQUIRED),

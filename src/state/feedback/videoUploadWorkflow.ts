@@ -1,4 +1,4 @@
-import { failureText, getSignedS3UrlToUploadVideoForFeedback, setActivity } from '@/core/api';
+import { failureStatus, failureText, getSignedS3UrlToUploadVideoForFeedback, setActivity } from '@/core/api';
 import { createLogger, describeFailure, logUnhandled } from '@/core/log';
 import { askServer, putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
@@ -16,8 +16,12 @@ import { feedbackServices } from './feedbackServices';
 
 const log = createLogger('Feedback');
 
-function* sendRequest({ data }: ReturnType<typeof uploadVideo>): Generator<unknown, void, never> {
-  const { video, ...request } = data;
+type Video = ReturnType<typeof uploadVideo>['data']['video'];
+
+/** Of videos whose request failed. Sent again, it must be the same request: the server may have carried out the first. */
+const storedIds = new WeakMap<Video, string>();
+
+function* storeVideo(video: Video): Generator<unknown, string, never> {
   const { uploadUrl, uploadedVideoId } = yield* askServer(() => getSignedS3UrlToUploadVideoForFeedback(video.type));
   const { status } = yield* uploadFileWithProgressActionCreator({
     httpMethod: 'PUT',
@@ -29,6 +33,13 @@ function* sendRequest({ data }: ReturnType<typeof uploadVideo>): Generator<unkno
   });
   log.trace('Uploading request is finished');
   if (status !== 200) throw new Error('S3 returned not 200 OK response.');
+  return uploadedVideoId;
+}
+
+function* sendRequest({ data }: ReturnType<typeof uploadVideo>): Generator<unknown, void, never> {
+  const { video, ...request } = data;
+  const uploadedVideoId = storedIds.get(video) ?? (yield* storeVideo(video));
+  storedIds.set(video, uploadedVideoId);
   yield* askServer(() => setActivity({ ...request, uploadedVideoId, uploadedVideoMimeType: video.type }));
   yield* putAction(invalidateActivities());
   yield* waitFor(feedbackServices().showRequestSent);
@@ -49,6 +60,8 @@ function* upload(action: ReturnType<typeof uploadVideo>): Generator<unknown, voi
     files.forget(action.data.video.uri).catch(logUnhandled('Feedback'));
   } catch (failure) {
     const errorCode = failureText(failure) || 'Feedback.ERROR_MESSAGE';
+    // The refusal may be of the stored video.
+    if ((failureStatus(failure) ?? 500) < 500) storedIds.delete(action.data.video);
     log.error('Failure', { errorCode, ...describeFailure(failure) });
     yield* putAction(uploadVideoFailed(errorCode));
     if (yield* waitFor(feedbackServices().isRequestWantedAgain)) yield* putAction(uploadVideo(action.data));
