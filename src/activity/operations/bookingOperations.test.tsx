@@ -225,6 +225,20 @@ describe('a rider who accepts', () => {
     expect(posted()).toMatchObject([request, request]);
   });
 
+  it('gets her choice of no horse back after a refusal', async () => {
+    const refusals = [{ status: 500 }];
+    const { posted } = setUp('Rider', { answer: ({ method }) => (method === 'POST' ? refusals.pop() : undefined) });
+    const { result } = await begin(BookingService.acceptActivity);
+    await screen.findByText('Bella');
+    press('Delete, Horse');
+    await pressIn('Accept request');
+    await pressIn('An unexpected error occurred.');
+    await pressIn('Accept request');
+    await pressIn(/Awesome/);
+    expect(await result).toBe(true);
+    expect(posted()).toMatchObject([{ horseId: null }, { horseId: null }]);
+  });
+
   it("must name a place for the expert's meeting", async () => {
     const { posted } = setUp('Rider');
     const meeting = { type: 'training', trainerId: SpecialAccounts.INSURANCE_TRAINER_ID };

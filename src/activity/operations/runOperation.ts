@@ -91,8 +91,9 @@ export const runOperation = async (operation: BulkOperation, activity: ActivityR
     const answer = await askAndSend(plan, activity.id, others, send, entered);
     if (!answer) return undefined;
     await tellOutcome(answer.isDone);
-    const wouldLoseText = !answer.isDone && !isOutdated && Boolean(answer.data.message || answer.data.location);
-    return wouldLoseText && isSamePerson() ? answerChosen(answer.data) : answer;
+    // A horse counts, and so does the choice of none.
+    const wouldLoseEntry = !answer.isDone && !isOutdated && Object.values(answer.data).some((entry) => entry !== '');
+    return wouldLoseEntry && isSamePerson() ? answerChosen(answer.data) : answer;
   };
 
   const answer = await answerChosen();
