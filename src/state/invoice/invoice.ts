@@ -9,6 +9,7 @@ import {
   getInvoiceById,
   getProductSearch,
   type IndividualInvoiceSource,
+  type InvoiceListEntry,
   type InvoiceRequest,
   type InvoiceRider,
   type PaymentInvoice,
@@ -60,6 +61,8 @@ const INVOICE = 'invoice';
 const INDIVIDUAL = 'individualInvoice';
 const COLLECTIVE = 'collectiveInvoice';
 
+/** How a payment ended, as the invoice's row in the list. */
+export const reloadingEntry = defineAction<{ invoiceId: string; transaction: InvoiceListEntry }>('RELOAD_TRANSACTION');
 export const loadingInvoice = defineRequest<{ invoice: PaymentInvoice }>('LOAD_INVOICE').inPart(INVOICE);
 const loadingIndividual = defineRequest<IndividualInvoiceSource>('LOAD_INDIVIDUAL_INVOICE_SOURCE').inPart(INDIVIDUAL);
 const loadingCollective = defineRequest<CollectiveInvoiceSource>('LOAD_COLLECTIVE_INVOICE_SOURCE').inPart(COLLECTIVE);
@@ -129,6 +132,10 @@ export const invoice = createReducer(initialState, (builder) => {
     },
   });
   builder
+    // Left open by a confirmation whose answer got lost, a paid invoice would offer to be paid again.
+    .addCase(reloadingEntry, ({ invoice: { data } }, { invoiceId, transaction }) => {
+      if (data?.id === invoiceId) data.status = transaction.paymentStatus;
+    })
     .addCase(resetInvoice.type, (state) => {
       state.invoice = initialState.invoice;
     })

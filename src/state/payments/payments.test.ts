@@ -1,7 +1,8 @@
+import type { InvoiceListEntry } from '@/core/api';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { t } from '@/core/i18n';
 import { attribution } from '@/platform/attribution';
-import { loadInvoice } from '../invoice';
+import { getInvoice, loadInvoice } from '../invoice';
 import { saveAccount } from '../payout-account';
 import { createStore } from '../store';
 import {
@@ -10,6 +11,7 @@ import {
   loadTransactionsList,
   loadTransactionsListMore,
   makeCardDefault,
+  reloadTransaction,
   reset,
   resetErrors,
   sendHistory,
@@ -84,6 +86,18 @@ it('gives a row the status of its invoice as soon as that is opened', async () =
   await dispatch(loadTransactionsList(ALL));
   await dispatch(loadInvoice('2'));
   expect(getState().transactions.list.invoices).toEqual([entries[0], { id: '2', paymentStatus: 'Done' }]);
+});
+
+it('tells the open invoice, too, how its payment ended', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  server.answer('GET /PaymentInvoiceV2/2', { invoice: { id: '2', status: 'Waiting' } });
+  await dispatch(loadInvoice('2'));
+  const entry = { paymentStatus: 'Done' } as InvoiceListEntry;
+  dispatch(reloadTransaction('1', entry));
+  expect(getInvoice(getState())?.status).toBe('Waiting');
+  dispatch(reloadTransaction('2', entry));
+  expect(getInvoice(getState())?.status).toBe('Done');
 });
 
 it('takes a draft out at once and tells when the server refused to delete it', async () => {

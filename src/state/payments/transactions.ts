@@ -7,8 +7,8 @@ import {
   type InvoiceListSearch,
   removeDraft,
 } from '@/core/api';
-import { defineAction, defineRequest } from '@/core/store';
-import { loadingInvoice } from '../invoice/invoice';
+import { defineRequest } from '@/core/store';
+import { loadingInvoice, reloadingEntry } from '../invoice/invoice';
 import { trackPart } from '../trackPart';
 
 type SearchParams = Omit<InvoiceListSearch, 'continuationToken'>;
@@ -48,7 +48,6 @@ const deletingDraft = defineRequest<ApiResponse, { invoiceId: string }>(
   'DELETE_DRAFT_SUCCESS',
   'DELETE_DRAFT_ERROR',
 );
-const reloading = defineAction<{ invoiceId: string; transaction: InvoiceListEntry }>('RELOAD_TRANSACTION');
 
 export const loadTransactionsList = ({ filter, sortOrder, riderId }: SearchParams) => {
   const searchParams = { filter, sortOrder, riderId };
@@ -58,7 +57,7 @@ export const loadTransactionsListMore = (search: InvoiceListSearch) =>
   loadingMore.send(() => getTransactionsList(search));
 export const deleteDraft = (invoiceId: string) => deletingDraft.send(() => removeDraft(invoiceId), { invoiceId });
 export const reloadTransaction = (invoiceId: string, transaction: InvoiceListEntry) =>
-  reloading({ invoiceId, transaction });
+  reloadingEntry({ invoiceId, transaction });
 
 export const transactions = createReducer({ list: emptyList }, (builder) => {
   builder
@@ -81,7 +80,7 @@ export const transactions = createReducer({ list: emptyList }, (builder) => {
     },
   });
   builder
-    .addCase(reloading, ({ list }, { invoiceId, transaction }) => {
+    .addCase(reloadingEntry, ({ list }, { invoiceId, transaction }) => {
       const index = list.invoices?.findIndex(({ id }) => id === invoiceId) ?? -1;
       if (list.invoices && index >= 0) list.invoices[index] = transaction;
     })
