@@ -4,7 +4,7 @@ import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useIsMounted } from '@/components/hooks/useIsMounted';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
-import { failureStatus, failureText, getTrainerById, putEditActivity } from '@/core/api';
+import { failureStatus, failureText, getTrainerById, putEditActivity, withSecondTry } from '@/core/api';
 import { type DayKey, dateToYyyyMmDd, formatTimeMomentForBackend, getUtcDateTime } from '@/core/format';
 import { t, translationOrFallback } from '@/core/i18n';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
@@ -77,7 +77,8 @@ export const useTrainingEdit = ({ id, type }: TrainingToEdit) => {
     const { trainingDate, trainingTime, duration, message } = values;
     try {
       const date = getUtcDateTime(trainingDate, formatTimeMomentForBackend(trainingTime));
-      await withAnotherTry(() => putEditActivity(id, type, { date, duration, message }), reasonOf);
+      const move = () => putEditActivity(id, type, { date, duration, message });
+      await withAnotherTry(() => withSecondTry(move), reasonOf);
     } catch (error) {
       logFailure(error, { id, type, ...values });
       if (isFormOpen()) promiseDialog(ErrorDialog, { message: reasonOf(error) }).catch(logUnhandled(TAG));

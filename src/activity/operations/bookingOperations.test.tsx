@@ -155,6 +155,22 @@ it.each([
   expect(listener).toHaveBeenCalledTimes(isOutdated ? 1 : 0);
 });
 
+it('is told as done though one answer got lost', async () => {
+  const losses = [new Error('Network request failed')];
+  const { posted } = setUp('Rider', {
+    answer: ({ method }) => {
+      const loss = method === 'POST' && losses.pop();
+      if (loss) throw loss;
+      return undefined;
+    },
+  });
+  const { result } = await begin(BookingService.cancelActivity);
+  await pressIn(/why you need to cancel/);
+  await pressIn('Training session cancelled');
+  expect(await result).toBe(true);
+  expect(posted()).toHaveLength(2);
+});
+
 it('completes the chosen booking although the others fail', async () => {
   const isForOthers = ({ body }: Asked) => JSON.stringify(body)?.includes('"b"');
   const answer = (asked: Asked) => (isForOthers(asked) ? { status: 500 } : undefined);

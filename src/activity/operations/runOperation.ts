@@ -1,5 +1,11 @@
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
-import { type ActivityRecord, type BulkOperation, failureStatus, getActivitiesForBulkOperation } from '@/core/api';
+import {
+  type ActivityRecord,
+  type BulkOperation,
+  failureStatus,
+  getActivitiesForBulkOperation,
+  withSecondTry,
+} from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
@@ -73,7 +79,7 @@ export const runOperation = async (operation: BulkOperation, activity: ActivityR
   const send: Send = async (activitiesIds, data, silenceNotifications, failure) => {
     if (!isSamePerson()) return false;
     try {
-      await plan.send({ activitiesIds, silenceNotifications }, data);
+      await withSecondTry(() => plan.send({ activitiesIds, silenceNotifications }, data));
       return true;
     } catch (e) {
       log.error(failure, { operation, e });
