@@ -57,4 +57,5 @@ export {
   getNextFreeTimeSlotEndTime,
   getNextFreeTimeSlotStartTime,
   getNextTimeSlot,
+  isNextTimeSlotAnswered,
 } from './nextTimeSlot';
