@@ -2,7 +2,7 @@ import type { Openings } from './opening';
 
 /** One's own profile, its editors and the settings. */
 export const profile: Openings = {
-  RiderProfile: { shows: 'anna@example.com' },
+  RiderProfile: { shows: /^anna@/ },
   EditRiderProfile: { shows: '1992-05-14 (Thu)' },
   TrainerProfile: { shows: 'Share Profile' },
   EditTrainerProfile: { shows: 'Select files from your device' },

@@ -5,6 +5,11 @@ import { trainerProfileStyles as styles } from './trainerProfileStyles';
 
 type Props = { icon: PictureSource; caption: string; value?: string | null };
 
+const ZERO_WIDTH_SPACE = '\u200b';
+
+/** An e-mail or web address without room goes on in the next line at a joint, not in the middle of a word. */
+const withJoints = (value: string) => value.replace(/[@./](?=\w)/g, `$&${ZERO_WIDTH_SPACE}`);
+
 /** One labelled line of a profile's card. */
 export const ProfileRow = ({ icon, caption, value }: Props) => (
   <View accessible style={styles.item}>
@@ -12,6 +17,6 @@ export const ProfileRow = ({ icon, caption, value }: Props) => (
       <CachedImage source={icon} />
       <Text style={styles.itemCaptionText}>{caption}</Text>
     </View>
-    <Text style={styles.itemContent}>{value}</Text>
+    <Text style={styles.itemContent}>{value && withJoints(value)}</Text>
   </View>
 );
