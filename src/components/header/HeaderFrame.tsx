@@ -72,7 +72,7 @@ export const HeaderFrame = ({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', height: 40 },
-  side: { flexGrow: 1, flexShrink: 0, flexBasis: 0, flexDirection: 'row', paddingLeft: space.large },
+  side: { flexGrow: 1, flexShrink: 0, flexBasis: 0, flexDirection: 'row', paddingLeft: space.large, paddingRight: 6 },
   title: {
     flexShrink: 1,
     minWidth: 0,
