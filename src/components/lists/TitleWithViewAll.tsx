@@ -22,7 +22,7 @@ export const TitleWithViewAll = ({ text, onViewAll, style }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.large },
-  title: { ...texts.subtitle, flexShrink: 1 },
+  title: { ...texts.subtitle, flexShrink: 1, marginVertical: space.xSmall },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: TOUCH_SIZE, flexShrink: 0 },
   linkText: { fontFamily: font.REGULAR, fontSize: font.small, color: colors.deepGreen },
 });
