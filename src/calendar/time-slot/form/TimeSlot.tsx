@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
   picker: { minHeight: 38 },
   break: { paddingHorizontal: space.medium, borderRadius: space.medium, backgroundColor: colors.mintGreen },
   breakRow: { minHeight: TOUCH_SIZE + 4, flexDirection: 'row', alignItems: 'center', gap: space.small },
-  breakText: { ...text.body, flex: 1, color: colors.deepGreen },
+  breakText: { ...text.body, flex: 1, marginVertical: space.small, color: colors.deepGreen },
   breakTimes: { paddingTop: space.xSmall, paddingBottom: space.large },
   line: {
     flexDirection: 'row',
