@@ -3,22 +3,18 @@ import { useEffect, useMemo, useState } from 'react';
 import type { Country } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { getCountryNameBasedOnLocaleTraslation, type UserRole } from '@/core/settings';
-import { getStore } from '@/state/getStore';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getCompetences, getCountries } from '@/state/session';
+import { loadMissingLists } from '@/state/session';
 import type { RegistrationParams } from '../registrationParams';
 import { createInitialValues, type FirstStepValues, schema } from './firstStepForm';
 import { useDeviceCountry } from './useDeviceCountry';
 
 const NO_COUNTRIES: Country[] = [];
 
-/** The start loads them; where the server failed it then, nobody could choose a country or a skill. */
 const useMissingLists = () => {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    const { countries, competences } = getStore().getState().shared;
-    if (!countries) dispatch(getCountries()).catch(logUnhandled('Registration'));
-    if (!competences) dispatch(getCompetences()).catch(logUnhandled('Registration'));
+    dispatch(loadMissingLists()).catch(logUnhandled('Registration'));
   }, [dispatch]);
 };
 

@@ -17,7 +17,14 @@ import { AuthEvents } from './authEvents';
 import { cleanupDataAfterLogout } from './cleanupDataAfterLogout';
 import { loginCompleted, signInRevoked } from './login';
 import { sessionServices } from './sessionServices';
-import { getCalendarInfoStatus, getCompetences, getCountries, getDistricts, initializationFinished } from './shared';
+import {
+  getCalendarInfoStatus,
+  getCompetences,
+  getCountries,
+  getDistricts,
+  initializationFinished,
+  loadMissingLists,
+} from './shared';
 import { handleOTAUpdates } from './updateCheck';
 
 const TAG = 'BootstrapService';
@@ -87,6 +94,7 @@ const loadDataAfterLogin = async () => {
   const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices().loadScreens(), readTimeFormat()]);
   if (!isSamePerson()) return;
   sessionServices().offerPushPrompt().catch(logUnhandled(TAG));
+  dispatch(loadMissingLists()).catch(logUnhandled(TAG));
   const signingIn = signInToDocumentDb();
   openDocumentDb(profile.id, isSamePerson, signingIn).catch(logUnhandled(TAG));
   // Without an answer it goes on by itself: the chats come later, the app opens now.

@@ -15,7 +15,7 @@ export { connectSessionServices, type SessionServices } from './sessionServices'
 export {
   calendarInfoStatus,
   getCompetences,
-  getCountries,
   isAppInitializing,
+  loadMissingLists,
   setCalendarInfoStatus,
 } from './shared';

@@ -153,6 +153,21 @@ describe('the start', () => {
     expect(store.getState().shared.initializing).toBe(false);
   });
 
+  it('leaves no list missing after the next sign-in when the server failed it', async () => {
+    let isDown = true;
+    const { store } = await start(({ path }) =>
+      isDown ? { status: 500 } : (answers[path] ?? { body: [{ id: path }] }),
+    );
+    isDown = false;
+    await store.dispatch(logInWithPassword(UserRole.RIDER, 'anna@example.com', 'a&b=c'));
+    await BootstrapService.loadDataAfterLogin();
+    expect(store.getState().shared).toMatchObject({
+      competences: [{ id: '/competences' }],
+      districts: [{ id: '/districts' }],
+      countries: [{ id: '/countries' }],
+    });
+  });
+
   it('keeps the person and what she is loading when the screens start anew in the same run', async () => {
     const grants = [answers['/token'], { status: 500 }];
     const { store } = await start(

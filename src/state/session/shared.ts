@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { type Competence, type Country, competences, countries, districts } from '@/core/api';
 import { apiRequest, defineAction } from '@/core/store';
 import { keyValueStore } from '@/platform/key-value';
-import type { AppDispatch } from '../types';
+import type { AppDispatch, AppState } from '../types';
 
 const COMPETENCES_LOADED = 'COMPETENCES_LOADED';
 const DISTRICTS_LOADED = 'DISTRICTS_LOADED';
@@ -40,6 +40,16 @@ export const getCompetences = () => apiRequest([COMPETENCES_LOADED], competences
 export const getDistricts = () => apiRequest([DISTRICTS_LOADED], districts);
 export const getCountries = () => apiRequest([COUNTRIES_LOADED], countries);
 export const initializationFinished = defineAction(INITIALIZATION_FINISHED);
+
+/** The start loads the lists; where the server failed it then, nobody could choose a country or a skill. */
+export const loadMissingLists = () => async (dispatch: AppDispatch, getState: () => AppState) => {
+  const { competences, districts, countries } = getState().shared;
+  await Promise.all([
+    competences ?? dispatch(getCompetences()),
+    districts ?? dispatch(getDistricts()),
+    countries ?? dispatch(getCountries()),
+  ]);
+};
 
 export const setCalendarInfoStatus = (data: boolean) => async (dispatch: AppDispatch) => {
   await keyValueStore.set(CALENDAR_INFO_KEY, String(data));
