@@ -1,5 +1,6 @@
 import { configure } from '@testing-library/dom';
 import { loadSwedish } from '@/core/i18n/dictionaries';
+import { device } from '@/platform/device';
 import { connectSessionServices } from '@/state/session/sessionServices';
 
 beforeAll(loadSwedish);
@@ -10,6 +11,9 @@ configure({ asyncUtilTimeout: 30_000 });
 jest.mock('@/platform/stored-files', () => ({
   storedFiles: jest.requireActual('@/platform/stored-files/inMemory.testing').createFilesInMemory(),
 }));
+
+// As a Swedish phone, wherever the tests run.
+device.uses24HourClock = () => true;
 
 /** The test window draws nothing, so nothing changes its size. */
 globalThis.ResizeObserver ??= class {

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import {
   clipLongFileNameButPreserveExtension,
-  configureDeviceTimeFormat,
   formatBytesSize,
   formatDistanceKm,
   formatDuration,
@@ -9,7 +8,6 @@ import {
   formatDurationToHours,
   formatKbpsSpeed,
   formatSpeedKph,
-  formatTimeMoment,
   getFirstName,
   IsValidUrl,
   interpolate,
@@ -84,12 +82,21 @@ it('formats amounts', () => {
   ]);
 });
 
-it('shows times by the phone clock, also a bare hour and minute', () => {
-  expect(formatTimeMoment({ hour: '9', minute: 5 })).toBe('09:05');
-  configureDeviceTimeFormat(false);
-  expect(formatTimeMoment(dayjs.utc('2024-03-10T13:05:00Z'))).toBe('1:05 PM');
-  configureDeviceTimeFormat(true);
-});
+it.each([
+  [true, '09:05', '13:05'],
+  [false, '9:05 AM', '1:05 PM'],
+])(
+  'shows times by the phone clock, also a bare hour and minute (24 hours: %p)',
+  async (is24Hour, morning, afternoon) => {
+    await jest.isolateModulesAsync(async () => {
+      const { device } = await import('@/platform/device');
+      jest.spyOn(device, 'uses24HourClock').mockReturnValue(is24Hour);
+      const format = await import('@/core/format');
+      expect(format.formatTimeMoment({ hour: '9', minute: 5 })).toBe(morning);
+      expect(format.formatTimeMoment(dayjs.utc('2024-03-10T13:05:00Z'))).toBe(afternoon);
+    });
+  },
+);
 
 it('shapes texts', () => {
   expect(interpolate('{a} and {b}, {a}', { a: '$&', b: 2 })).toBe('$& and 2, {a}');

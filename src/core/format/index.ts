@@ -5,4 +5,4 @@ export * from './dayTexts';
 export * from './money';
 export { type DateInput, isTimeOfDay, readTime, type TimeOfDay } from './readDate';
 export * from './texts';
-export { configureDeviceTimeFormat, TIME_FORMAT_OBJECT } from './timeFormat';
+export { TIME_FORMAT_OBJECT } from './timeFormat';

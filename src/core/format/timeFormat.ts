@@ -1,13 +1,21 @@
 import { moment12hFormat, moment24hFormat, strf12hFormat, strf24hFormat } from '@/core/settings';
+import { device } from '@/platform/device';
 
-export const TIME_FORMAT_OBJECT: { MOMENT_FORMAT: string; STRF_FORMAT: string; readonly MOMENT_BACK_END: string } = {
-  MOMENT_FORMAT: moment24hFormat,
-  STRF_FORMAT: strf24hFormat,
-  MOMENT_BACK_END: 'HH:mm',
+let is24Hour: boolean | undefined;
+
+/** Asked for the first time shown, not at the start: a browser takes long to answer. */
+const uses24HourClock = () => {
+  is24Hour ??= device.uses24HourClock();
+  return is24Hour;
 };
 
-/** Once, at start, before any screen shows a time; a changed phone setting holds from the next start. */
-export const configureDeviceTimeFormat = (is24Hour: boolean): void => {
-  TIME_FORMAT_OBJECT.MOMENT_FORMAT = is24Hour ? moment24hFormat : moment12hFormat;
-  TIME_FORMAT_OBJECT.STRF_FORMAT = is24Hour ? strf24hFormat : strf12hFormat;
+/** A changed phone setting holds from the next start. */
+export const TIME_FORMAT_OBJECT = {
+  get MOMENT_FORMAT() {
+    return uses24HourClock() ? moment24hFormat : moment12hFormat;
+  },
+  get STRF_FORMAT() {
+    return uses24HourClock() ? strf24hFormat : strf12hFormat;
+  },
+  MOMENT_BACK_END: 'HH:mm',
 };

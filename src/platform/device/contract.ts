@@ -11,7 +11,7 @@ export type Device = {
   localeIdentifier(): string | null;
   preferredLanguages(): string[];
   timeZoneName(): string;
-  uses24HourClock(): Promise<boolean>;
+  uses24HourClock(): boolean;
   /** Two-letter code from the phone's settings, null when it tells none. */
   countryCode(): Promise<string | null>;
   uuidV4(): string;

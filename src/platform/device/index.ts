@@ -20,7 +20,7 @@ export const device: Device = {
   },
   preferredLanguages: () => getLocales().map((locale) => locale.languageTag),
   timeZoneName: () => getCalendars()[0]?.timeZone ?? 'UTC',
-  uses24HourClock: async () => getCalendars()[0]?.uses24hourClock ?? true,
+  uses24HourClock: () => getCalendars()[0]?.uses24hourClock ?? true,
   countryCode: async () => getLocales()[0]?.regionCode ?? null,
   uuidV4: randomUUID,
 };

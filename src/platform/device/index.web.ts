@@ -28,7 +28,7 @@ export const device: Device = {
   localeIdentifier: () => navigator.language || null,
   preferredLanguages: () => [...navigator.languages],
   timeZoneName,
-  uses24HourClock: async () => !new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12,
+  uses24HourClock: () => !new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12,
   countryCode: async () => new Intl.Locale(navigator.language).region ?? null,
   uuidV4: () => crypto.randomUUID(),
 };

@@ -1,11 +1,9 @@
 import { getLogLevels, postGenerateFirebaseCustomToken, postLogEvents, type UserProfile } from '@/core/api';
 import { AccessTokenManager, TokenStore } from '@/core/api/tokens';
 import { sleep } from '@/core/events';
-import { configureDeviceTimeFormat } from '@/core/format';
 import { connectLog, createLogger, logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { crashReporter } from '@/platform/crash-reporter';
-import { device } from '@/platform/device';
 import { documentDb } from '@/platform/document-db';
 import { launchScreen } from '@/platform/launch-screen';
 import { getStore } from '../getStore';
@@ -81,9 +79,6 @@ const openDocumentDb = async (userId: string, isSamePerson: () => boolean, signi
   if (isSamePerson()) await sessionServices().sendUnsentMessages(userId);
 };
 
-/** No screen before the sign-in shows a time, and a browser takes long to answer. */
-const readTimeFormat = async () => configureDeviceTimeFormat(await device.uses24HourClock());
-
 /** During each wait a refused renewal may sign the person out, or somebody else may sign in. */
 const loadDataAfterLogin = async () => {
   if (!TokenStore.isAuthenticated()) return;
@@ -91,7 +86,7 @@ const loadDataAfterLogin = async () => {
   const { dispatch } = getStore();
   await handleOTAUpdates();
   if (!isSamePerson()) return;
-  const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices().loadScreens(), readTimeFormat()]);
+  const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices().loadScreens()]);
   if (!isSamePerson()) return;
   sessionServices().offerPushPrompt().catch(logUnhandled(TAG));
   dispatch(loadMissingLists()).catch(logUnhandled(TAG));
