@@ -67,7 +67,10 @@ const LONGEST_WAIT_MILLIS = 500;
 /** The first card is in sight, and would wait until the code of all others has run. A slow answer holds up none. */
 const Cards = () => {
   const [isFirstDone, setFirstDone] = useState(false);
-  const goOn = useCallback(() => setFirstDone(true), []);
+  const goOn = useCallback(() => {
+    // The second turn comes after the card is painted.
+    requestAnimationFrame(() => setTimeout(() => setFirstDone(true)));
+  }, []);
   useEffect(() => {
     const timer = setTimeout(goOn, LONGEST_WAIT_MILLIS);
     return () => clearTimeout(timer);

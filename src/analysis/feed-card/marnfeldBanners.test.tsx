@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { AuthEvents } from '@/state/session';
+import { askForAnalysisCounts } from '../analysisCounts';
 import { MarnfeldBanners } from '../MarnfeldBanners';
 
 jest.mock('@/platform/video', () => ({ Video: () => null }));
@@ -40,6 +41,29 @@ it('shows the last counts at once, also while it tries again after a failure', a
   expect(screen.queryByText('12')).not.toBeNull();
   release({ ...counts, analysesPaid: 13 });
   await screen.findByText('13');
+});
+
+it('shows at once what was asked before it opened, and asks again only later or after a failure', async () => {
+  const server = startTestServer();
+  server.answer(COUNTS, counts);
+  askForAnalysisCounts();
+  await settle();
+  drawAnew();
+  expect(screen.queryByText('12')).not.toBeNull();
+  await act(settle);
+  expect(server.requests).toEqual([COUNTS]);
+  drawAnew();
+  await act(settle);
+  expect(server.requests).toEqual([COUNTS, COUNTS]);
+
+  AuthEvents.signedOut.emitEvent();
+  server.answer(COUNTS, {}, 500);
+  askForAnalysisCounts();
+  drawAnew();
+  const retry = await screen.findByText('Try again');
+  server.answer(COUNTS, counts);
+  fireEvent.click(retry);
+  await screen.findByText('12');
 });
 
 it("keeps one person's counts from the next, even when they come after the sign-out", async () => {

@@ -12,8 +12,9 @@ export const signedInCodeIfLoaded = () => code;
 
 export const loadSignedInScreens = async () => {
   code = await loadSignedInCode();
-  const { AuthenticatedNavigator, connectActivityOutcomes, fetchHome } = code;
+  const { askForAnalysisCounts, AuthenticatedNavigator, connectActivityOutcomes, fetchHome } = code;
   connectActivityOutcomes();
+  askForAnalysisCounts();
   await fetchHome();
   Tabs = AuthenticatedNavigator;
 };

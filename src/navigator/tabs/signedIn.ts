@@ -1,6 +1,7 @@
 import { NotificationsSwitcher } from '../push/NotificationsSwitcher';
 import { NotNowModal } from '../push/NotNowModal';
 
+export { askForAnalysisCounts } from '@/analysis/analysisCounts';
 export { startUploads, stopUploads } from '@/analysis/uploadSession';
 export { connectActivityOutcomes } from '../activityOutcomes';
 export { AuthenticatedNavigator, fetchHome } from './AuthenticatedNavigator';
