@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
-import { unstable_createElement as createElement } from 'react-native';
+import { unstable_createElement as createElement, StyleSheet } from 'react-native';
 import type {
   CircleProps,
   ClipPathProps,
@@ -20,7 +20,10 @@ declare module 'react-native' {
 }
 
 /** The browser draws these itself. Only the frame takes a style and a name for screen readers. */
-export const Svg = (props: SvgProps) => createElement('svg', props);
+export const Svg = ({ style, ...props }: SvgProps) => createElement('svg', { ...props, style: [styles.frame, style] });
+
+// As on a phone, where a long text beside it doesn't press it together.
+const styles = StyleSheet.create({ frame: { flexShrink: 0 } });
 
 // React takes a tag's name wherever it takes a component.
 const element = <Props>(tag: string) => tag as unknown as ComponentType<Props>;
