@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { space, text } from '@/components/design';
-import { colors, font } from '@/core/theme';
+import { colors, font, size } from '@/core/theme';
 
 const pillButton = {
   width: 168,
@@ -31,7 +31,13 @@ export const trainerProfileStyles = StyleSheet.create({
   errorRetry: { width: 'auto', minWidth: 200 },
 
   item: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingVertical: space.small, ...line },
-  itemCaption: { width: 135, flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: space.xSmall },
+  itemCaption: {
+    width: size.isSmall ? 126 : 135,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingRight: space.xSmall,
+  },
   itemCaptionText: { ...text.label, flexShrink: 1, fontFamily: font.BOLD, color: colors.black },
   itemContent: { ...text.label, flex: 1, minWidth: 0 },
 
