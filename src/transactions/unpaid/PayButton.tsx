@@ -6,7 +6,8 @@ import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { invoicesBeingPaid, pay } from './pay';
 
-export const PayButton = ({ id }: { id: string }) => {
+/** Stays while its payment runs, though the invoice may be paid before that ends. */
+export const PayButton = ({ id, isPayable }: { id: string; isPayable: boolean }) => {
   const [isAsking, setAsking] = useState(false);
   const isPaying = useObservableValue(invoicesBeingPaid).includes(id);
   const close = useCloseScreen();
@@ -15,6 +16,7 @@ export const PayButton = ({ id }: { id: string }) => {
     setAsking(false);
     pay(id, { isOpen, close }).catch(logUnhandled('3DS'));
   };
+  if (!isPayable) return null;
   return (
     <>
       <Btn text={t('Invoice.TRIGGER_PAYMENT_BUTTON')} disabled={isPaying} onPress={() => setAsking(true)} />

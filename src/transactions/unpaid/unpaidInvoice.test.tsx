@@ -140,6 +140,19 @@ describe('a payment that ends without an outcome', () => {
     expect(alert.mock.calls).toEqual([NOT_CONFIRMED]);
   });
 
+  it('is neither offered again nor called unconfirmed when the poll says that the invoice is paid', async () => {
+    const server = await open('Rider');
+    server.answer('GET /PaymentInvoiceV2/list/i1/longPollPayment', { id: 'i1', paymentStatus: 'Done' });
+    const answerCreate = server.hold(CREATE);
+    payNow();
+    await screen.findByText('Done');
+    answerCreate({}, 504);
+    await screen.findByText('Server error');
+    await act(settle);
+    expect(alert).not.toHaveBeenCalled();
+    expect(screen.queryByText('PAY NOW')).toBeNull();
+  });
+
   it.each([
     ['has broken', {}, 504],
     ['ended too early', { id: 'i1', paymentStatus: 'Processing' }, 200],
