@@ -1,4 +1,10 @@
-import { ActivityType, getSignedS3UrlToUploadAudioFeedback, sendFeedback } from '@/core/api';
+import {
+  ActivityStatus,
+  ActivityType,
+  getActivityByTypeAndId,
+  getSignedS3UrlToUploadAudioFeedback,
+  sendFeedback,
+} from '@/core/api';
 import { createLogger, describeFailure } from '@/core/log';
 import { putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
@@ -33,13 +39,29 @@ function* uploadRecording(activityId: string, file: string, mime: string): Gener
   if (status !== 200) throw new Error('S3 returned not OK response.');
 }
 
+const wasDelivered = ({ activityId, feedback }: Sending) =>
+  getActivityByTypeAndId(ActivityType.FEEDBACK, activityId).then(
+    (activity) => activity.status === ActivityStatus.FINISHED && activity.feedback === feedback,
+    () => false,
+  );
+
+function* deliver(sending: Sending): Generator<unknown, void, never> {
+  const { activityId, feedback, audioFile, audioMime } = sending;
+  try {
+    if (audioFile) yield* uploadRecording(activityId, audioFile, audioMime);
+    yield* waitFor(() => sendFeedback(ActivityType.FEEDBACK, activityId, feedback, Boolean(audioFile)));
+  } catch (failure) {
+    // Perhaps only the answer got lost. The server takes no second recording then, and each further try would fail.
+    if (!(yield* waitFor(() => wasDelivered(sending)))) throw failure;
+  }
+}
+
 function* send(action: Sending): Generator<unknown, void, never> {
-  const { activityId, feedback, audioFile, audioMime } = action;
+  const { activityId, audioFile, audioMime } = action;
   const audioIncluded = Boolean(audioFile);
   log.trace('Begin', { activityId, audioIncluded, audioMime });
   try {
-    if (audioFile) yield* uploadRecording(activityId, audioFile, audioMime);
-    yield* waitFor(() => sendFeedback(ActivityType.FEEDBACK, activityId, feedback, audioIncluded));
+    yield* deliver(action);
     yield* putAction(invalidateActivities());
     yield* putAction(trainerActivities.showFeedbackSent());
     log.trace('End');

@@ -185,6 +185,33 @@ describe('the feedback of a trainer', () => {
     await settle();
   });
 
+  it('whose answer got lost counts as sent, though the server takes no second recording', async () => {
+    const { dispatch, getState } = createStore();
+    let isConnected = true;
+    let given: string | null = null;
+    serve(({ path, body }) => {
+      if (path === sendFeedback) {
+        given = (body as { feedback: string }).feedback;
+        isConnected = false;
+      }
+      if (!isConnected) throw new TypeError('Failed to fetch');
+      if (path === '/activities/feedback/a1')
+        return { body: { status: given ? 'finished' : 'accepted', feedback: given } };
+      return given ? { status: 400, body: { error: 'OPERATION_NOT_ALLOWED' } } : answerAll({ path });
+    });
+    const sending = uploadAudioFeedbackFile('a1', 'Well done', '/caches/feedback-a1.aac', 'audio/aac');
+    dispatch(sending);
+    await settle();
+    expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(true);
+
+    isConnected = true;
+    dispatch(sending);
+    await settle();
+    expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(false);
+    expect(getState().trainerActivity.feedbackSent).toBe(true);
+    expect(story.at(-1)).toBe('leave a1');
+  });
+
   it('ends the upload for another activity, and what shows of it', async () => {
     const { dispatch, getState } = createStore();
     serve(answerAll);
