@@ -182,3 +182,21 @@ it('creates a review once, however soon and often it is sent after the first sta
   ]);
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
+
+it('creates no second review when the answer to the first star got lost', async () => {
+  let isConnected = false;
+  const asked = serve(() => {
+    if (isConnected) return { body: { reviewId: 'r1' } };
+    isConnected = true;
+    throw new TypeError('Failed to fetch');
+  });
+  const params = { trainerId: 'eva', trainerName: 'Eva Berg', authorName: 'Anna' };
+  draw(<AddTrainerReviewScreen {...screenOf('AddTrainerReview', params)} />);
+  fireEvent.click(screen.getByRole('radio', { name: '4 / 5' }));
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'Patient and clear.' } });
+  press('Send review');
+  await screen.findByText('Review has been sent.');
+  const [first, repeat, change] = asked;
+  expect([repeat?.body, repeat?.headers['Idempotency-Key']]).toEqual([first?.body, first?.headers['Idempotency-Key']]);
+  expect(change).toMatchObject({ method: 'PATCH', body: { id: 'r1', textFeedback: 'Patient and clear.' } });
+});

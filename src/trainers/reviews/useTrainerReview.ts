@@ -2,7 +2,13 @@ import { useCallback, useRef, useState } from 'react';
 import { ErrorDialog } from '@/components/dialogs/ErrorDialog';
 import { promiseDialog } from '@/components/dialogs/promiseDialog';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { createTrainerReview, type TrainerReview, TrainerReviewStatus, updateTrainerReview } from '@/core/api';
+import {
+  createTrainerReview,
+  failureStatus,
+  type TrainerReview,
+  TrainerReviewStatus,
+  updateTrainerReview,
+} from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
 import { t } from '@/core/i18n';
@@ -38,13 +44,26 @@ const createReviewSaver = () => {
   const inOrder = createSerialExecutor();
   const isSamePerson = TokenStore.rememberSignIn();
   let id: string | null = null;
+  let unanswered: TrainerReview | undefined;
+
+  /** The server may hold the one that got no answer. It knows it again when it comes unchanged, and is changed then. */
+  const create = async (review: TrainerReview) => {
+    const first = unanswered ?? review;
+    try {
+      id = (await createTrainerReview(first)).data.reviewId;
+    } catch (error) {
+      unanswered = failureStatus(error) === undefined ? first : undefined;
+      throw error;
+    }
+    if (first !== review) await updateTrainerReview({ ...review, id });
+  };
 
   const save = async (route: Screen['route'], values: Values) => {
     if (!isSamePerson()) return false;
     const reviewModel = createReviewModel(route, { ...values, id });
     try {
       if (id) await updateTrainerReview(reviewModel);
-      else id = (await createTrainerReview(reviewModel)).data.reviewId;
+      else await create(reviewModel);
       return true;
     } catch (error) {
       const message = errorMessage(error);
