@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { analytics } from '@/platform/analytics';
+import { endDoubleClick } from '@/platform/modal-host';
 import type { RouteName, RouteParams } from './routeParams';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
@@ -53,6 +54,7 @@ export const NavigationService = {
     reported = findLeaf(state);
     if (reported && reported.name !== previousName) {
       analytics.screenView({ screen_class: reported.name, screen_name: reported.name });
+      endDoubleClick();
     }
   },
   get activeRouteName() {

@@ -1,2 +1,3 @@
 export { Modal } from './Modal';
 export { ModalHost } from './ModalHost';
+export { endDoubleClick } from './secondPress';

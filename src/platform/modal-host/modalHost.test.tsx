@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Animated, Pressable, Text, TextInput } from 'react-native';
-import { Modal, ModalHost } from '.';
+import { endDoubleClick, Modal, ModalHost } from '.';
 
 const events: string[] = [];
 
@@ -88,6 +88,24 @@ test('the second half of the double click that opened it presses nothing in it',
   expect(pressed).not.toHaveBeenCalled();
   fireEvent.click(button('First'), { detail: 1 });
   expect(pressed).toHaveBeenCalledTimes(1);
+});
+
+test('the second half of the double click that brought another screen presses nothing on it', () => {
+  const pressed = jest.fn();
+  render(
+    <ModalHost>
+      <Pressable role="button" onPress={pressed}>
+        <Text>Add</Text>
+      </Pressable>
+    </ModalHost>,
+  );
+  fireEvent.click(document.body, { detail: 1 });
+  endDoubleClick();
+  fireEvent.click(button('Add'), { detail: 2 });
+  expect(pressed).not.toHaveBeenCalled();
+  fireEvent.click(button('Add'), { detail: 1 });
+  fireEvent.click(button('Add'), { detail: 2 });
+  expect(pressed).toHaveBeenCalledTimes(2);
 });
 
 test('the keyboard stays inside while it is open and returns to where it was', () => {

@@ -1,9 +1,11 @@
+/** The modal in which the last single click was. Nothing once the screen under that click has gone. */
+let begunIn: Element | null | undefined;
+
 /**
  * A double click that begins in a modal presses nothing outside it, and the one that opens a modal presses nothing in
  * it. Gives the operation that ends this.
  */
 export const catchSecondClicks = (): (() => void) | undefined => {
-  let begunIn: Element | null = null;
   const onClick = (click: MouseEvent) => {
     const modal = click.target instanceof Element ? click.target.closest('dialog, [role=dialog]') : null;
     if (click.detail < 2) begunIn = modal;
@@ -14,6 +16,11 @@ export const catchSecondClicks = (): (() => void) | undefined => {
   };
   document.addEventListener('click', onClick, true);
   return () => document.removeEventListener('click', onClick, true);
+};
+
+/** For a new screen: the second half of the double click that brought it presses nothing there. */
+export const endDoubleClick = () => {
+  begunIn = undefined;
 };
 
 export const useOpeningPressGuard = () => undefined;
