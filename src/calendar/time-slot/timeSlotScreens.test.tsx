@@ -177,6 +177,14 @@ it('deletes a series only as far as the trainer agrees, and tells of each failur
   ]);
 });
 
+it('leaves a slot that another phone has deleted, as if it had deleted it', async () => {
+  const { server } = await openSlot();
+  server.answer('DELETE /TimeSlots/single/conflict_validation', { error: 'TIME_SLOT_DOES_NOT_EXIST' }, 404);
+  await press('Delete');
+  await expectInFront('Calendar');
+  expect(screen.queryByText(ERROR)).toBeNull();
+});
+
 it('has the activity lists load again once it has cancelled bookings', async () => {
   const { server, store } = await openSlot();
   server.answer('DELETE /TimeSlots/single/conflict_validation', [entry('booking', '2024-05-07', '07:00:00')], 409);

@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
 import {
-  type ApiResponse,
   type ConflictResolutionMode,
   createTimeSlot,
   deleteTimeSlotById,
   getTimeSlotById,
+  ignoreGone,
   type RepeaterSettings,
   type StoredTimeSlot,
   type TimeSlot,
@@ -32,7 +32,7 @@ const PART = 'newTimeSlot';
 const saving = defineRequest<string>('SAVE_TIME_SLOT');
 const loading = defineRequest<StoredTimeSlot>('LOAD_TIME_SLOT').inPart(PART);
 const updating = defineRequest<string>('SAVE_TIMESLOT_STATE');
-const deleting = defineRequest<ApiResponse>('DELETE_TIME_SLOT');
+const deleting = defineRequest<unknown>('DELETE_TIME_SLOT');
 
 export const saveTimeSlot = (request: TimeSlotRequest, mode: ConflictResolutionMode) =>
   saving.send(() => createTimeSlot(request, mode));
@@ -40,7 +40,7 @@ export const loadTimeSlot = (id: string) => loading.send(() => getTimeSlotById(i
 export const updateTimeSlotHandler = (request: TimeSlotUpdate, isSingle: boolean, mode: ConflictResolutionMode) =>
   updating.send(() => updateTimeSlot(request, isSingle, mode));
 export const deleteTimeSlot = (request: TimeSlotRemoval, isSingle: boolean, mode: ConflictResolutionMode) =>
-  deleting.send(() => deleteTimeSlotById(request, isSingle ? 'single' : 'series', mode));
+  deleting.send(() => deleteTimeSlotById(request, isSingle ? 'single' : 'series', mode).catch(ignoreGone));
 
 /** After a write that may have changed the held slot: shown again, its old values could be written back. */
 export const forgetTimeSlot = defineReset('FORGET_TIME_SLOT', PART);
