@@ -157,6 +157,13 @@ it.each([
   ]);
 });
 
+it('says that no ride starts when the horses cannot be loaded', async () => {
+  serve(() => ({ status: 500 }));
+  open(<StartGpsBanner />);
+  await press(/^Start/);
+  expect(await screen.findByText('An unexpected error occurred.')).not.toBeNull();
+});
+
 describe('horses', () => {
   it('come back after a failed load, each with what the rider may do', async () => {
     let status = 500;

@@ -2,9 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { ColorfulSvg } from '@/components/icons';
+import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
 import { colors, font } from '@/core/theme';
 import { analytics } from '@/platform/analytics';
 import { getStore } from '@/state/getStore';
@@ -18,16 +21,22 @@ type Design = 1 | 2;
 /** Ids begin with a hexadecimal digit, so half of all people get each design. */
 const getABOption = (): Design => (/^[^0-7]/.test(getUserId(getStore().getState()) ?? '') ? 2 : 1);
 
+const TAG = 'StartGpsBanner';
+
 const startRide = async (design: Design) => {
   analytics.logEvent('feed_gps_tracker_press', { design });
-  const horse = await chooseHorseToCreateEvent({ autoSelectIfOneHorse: true });
+  const isSamePerson = TokenStore.rememberSignIn();
+  const horse = await chooseHorseToCreateEvent({ autoSelectIfOneHorse: true }).catch((error) => {
+    if (isSamePerson()) promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
+    throw error;
+  });
   analytics.logEvent(horse ? 'feed_gps_tracker_start' : 'feed_gps_tracker_dismiss', { design });
   if (horse) await HorseEventCalendar.startRideOrTellWhyNot(horse.id);
 };
 
 export const StartGpsBanner = () => {
   const [design] = useState(getABOption);
-  const runAlone = useOneAtATime('StartGpsBanner');
+  const runAlone = useOneAtATime(TAG);
   return (
     <View style={[cardLook.place, cardLook.rounded, styles.banner]}>
       <Text accessibilityRole="header" style={text.title}>
