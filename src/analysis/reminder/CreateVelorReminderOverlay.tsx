@@ -15,16 +15,16 @@ const ResultType = { CANCEL: 1, OK: 2 } as const;
 
 type Props = {
   horsesIds: string[];
-  onResolve(result: { type: (typeof ResultType)[keyof typeof ResultType] }): void;
+  /** `lastSave` may go on after the sheet was closed. */
+  onResolve(result: { type: (typeof ResultType)[keyof typeof ResultType]; lastSave?: Promise<void> }): void;
 };
 
 /** Plans the next analysis in a horse's diary, with a reminder. */
 export const CreateVelorReminderOverlay = ({ horsesIds, onResolve }: Props) => {
-  const { values, errors, setFieldValue, isSaving, savingError, handleSubmit } = useReminderForm(horsesIds, () =>
-    onResolve({ type: ResultType.OK }),
-  );
+  const form = useReminderForm(horsesIds, () => onResolve({ type: ResultType.OK }));
+  const { values, errors, setFieldValue, isSaving, savingError, handleSubmit } = form;
   const cancel = () => {
-    onResolve({ type: ResultType.CANCEL });
+    onResolve({ type: ResultType.CANCEL, lastSave: form.lastSave.current });
     trackMarnfeldEvent('create_reminder_canceled');
   };
 

@@ -11,7 +11,8 @@ export const planAnalysis = async (eventPrefix: 'reminder_popup' | 'create_remin
   const horse = await chooseHorseToCreateEvent({ autoSelectIfOneHorse: true });
   trackMarnfeldEvent(`${eventPrefix}_horse_${horse ? 'selected' : 'canceled'}`);
   if (!horse) return false;
-  await promiseDialog(CreateVelorReminderOverlay, { horsesIds: [horse.id] });
+  const closed = await promiseDialog(CreateVelorReminderOverlay, { horsesIds: [horse.id] });
+  await closed?.lastSave;
   if (isSamePerson()) HorseEventCalendar.loadEventsRefresh();
   return true;
 };

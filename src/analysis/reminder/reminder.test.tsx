@@ -19,12 +19,12 @@ describe('the section of a result', () => {
   const farrier = { id: 'shoes', trainingType: 34, start: '2025-03-01T12:00:00' };
   const analysis = { id: 'seat', trainingType: 52, start: '2025-03-04T12:00:00' };
 
-  const open = async (refusal?: { status: number; body?: unknown }) => {
+  const open = async (refusal?: { status: number; body?: unknown } | Promise<object>) => {
     jest.spyOn(HorseNavigation, 'getOrLoadMyHorses').mockResolvedValue([testHorse('bella')]);
     const refreshDiary = jest.spyOn(HorseEventCalendar, 'loadEventsRefresh').mockImplementation();
     const askForPushes = jest.spyOn(NotificationsSwitcher, 'displayContextualRequest').mockResolvedValue(undefined);
     const saves = () => asked.filter(({ path }) => path === '/trainingDiary/event/planned');
-    const asked = serve(({ method }): { body?: unknown } =>
+    const asked = serve(({ method }): { body?: unknown } | Promise<object> =>
       method === 'POST'
         ? (refusal ?? {})
         : { body: { scheduledReminders: saves().length > 0 ? [farrier, analysis] : [farrier] } },
@@ -46,6 +46,18 @@ describe('the section of a result', () => {
     expect(saves()).toHaveLength(1);
     expect(refreshDiary).toHaveBeenCalledTimes(1);
     expect(askForPushes).not.toHaveBeenCalled();
+  });
+
+  it('names the day of a reminder whose form was closed while it was being saved', async () => {
+    let answer: (body: object) => void = () => undefined;
+    const { refreshDiary } = await open(new Promise((resolve) => (answer = resolve)));
+    await press('Save');
+    fireEvent.keyDown(document, { key: 'Escape' });
+    await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+    expect(refreshDiary).not.toHaveBeenCalled();
+    await act(async () => answer({}));
+    await screen.findByText(/25\.03\.04/);
+    expect(refreshDiary).toHaveBeenCalledTimes(1);
   });
 
   it.each([

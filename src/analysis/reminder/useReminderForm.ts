@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { TokenStore } from '@/core/api/tokens';
@@ -19,6 +19,7 @@ export const useReminderForm = (horsesIds: string[], onSaved: () => void) => {
   const [values, setValues] = useState(startingValues);
   const [isSaving, setSaving] = useState(false);
   const [savingError, setSavingError] = useState<TextKey | null>(null);
+  const lastSave = useRef(Promise.resolve());
 
   const setFieldValue = <Name extends keyof ReminderValues>(name: Name, value: ReminderValues[Name]) =>
     setValues((held) => ({ ...held, [name]: value }));
@@ -43,6 +44,10 @@ export const useReminderForm = (horsesIds: string[], onSaved: () => void) => {
     }
   };
 
-  const handleSubmit = () => runAlone(save);
-  return { values, errors: validateReminder(values), setFieldValue, isSaving, savingError, handleSubmit };
+  const handleSubmit = () =>
+    runAlone(() => {
+      lastSave.current = save();
+      return lastSave.current;
+    });
+  return { values, errors: validateReminder(values), setFieldValue, isSaving, savingError, lastSave, handleSubmit };
 };
