@@ -1,5 +1,6 @@
 import { post, put, remove } from './client';
 import { getActivity } from './endpoints/activities';
+import { postCreateRiderAnalysis } from './endpoints/analyses';
 import { postForgotPassword, postRegisterUser } from './endpoints/registration';
 import { repeatable } from './idempotency';
 import type { NewUser } from './records';
@@ -145,4 +146,15 @@ it('sends a list that is asked for with a body under no key: its repeat wants th
   const asked = serve(() => Promise.reject(new Error('No connection')));
   await Promise.allSettled([repeatable(getActivity)()]);
   expect(asked[0]?.headers).not.toHaveProperty('Idempotency-Key');
+});
+
+it('makes one analysis of a video though the first answer gets lost', async () => {
+  const asked = serve(() => {
+    if (asked.length === 1) throw new Error('No connection');
+    return { body: { analysisId: 'a' } };
+  });
+  const video = { name: 'Trot', videoSource: 'upload', pace: 'trot', trackingMode: 'rider' } as const;
+  expect(await postCreateRiderAnalysis(video)).toEqual({ analysisId: 'a' });
+  const [first, second] = asked.map(({ headers }) => headers['Idempotency-Key']);
+  expect(second).toBe(first);
 });

@@ -18,6 +18,7 @@ import type {
   RiderProgress,
   TrackingMode,
 } from '../records';
+import { withSecondTry } from '../withSecondTry';
 
 export const getAnalysesList = ({
   limit,
@@ -40,10 +41,13 @@ export const getAnalysesListIncrements = (analysisIds: string[]) =>
 export const getRiderAnalysisResults = (analysisId: string) =>
   getJson<{ analysisResults: AnalysisResults }>(path`/trask-tools/analysis/rider/${analysisId}`);
 
-export const patchRiderAnalysis = (analysisId: string, changes: AnalysisChanges) =>
-  patch(path`/trask-tools/analysis/rider/${analysisId}`, changes, { timeZoneName });
+// Who has picked a video, or shared a result, was in another app a moment ago: the next write is the one that gets lost.
 
-export const deleteRiderAnalysis = (analysisId: string) => remove(path`/trask-tools/analysis/rider/${analysisId}`);
+export const patchRiderAnalysis = (analysisId: string, changes: AnalysisChanges) =>
+  withSecondTry(() => patch(path`/trask-tools/analysis/rider/${analysisId}`, changes, { timeZoneName }));
+
+export const deleteRiderAnalysis = (analysisId: string) =>
+  withSecondTry(() => remove(path`/trask-tools/analysis/rider/${analysisId}`));
 
 export const getMarnfeldStatisticsCardInfo = () => getJson<AnalysisCounts>('/trask-tools/analysis/rider/stats-card');
 
@@ -54,7 +58,7 @@ export const getInfoBeforeAnalysisStart = () =>
   getJson<{ shouldShowTipsFirst: boolean }>('/trask-tools/analysis/rider/check-not-paid-analysis-v2');
 
 export const postCreateRiderAnalysis = (analysis: NewAnalysis) =>
-  postJson<{ analysisId: string }>('/trask-tools/analysis/rider', analysis);
+  withSecondTry(() => postJson<{ analysisId: string }>('/trask-tools/analysis/rider', analysis));
 
 export const postBeginUploadRiderSourceVideo = (analysisId: string, { contentType }: { contentType: string }) =>
   postJson<{ uploadUrl: string }>(path`/trask-tools/analysis/rider/${analysisId}/source-video-upload`, { contentType });
@@ -108,10 +112,12 @@ export const getSearchMarnfeldUsers = (searchText: string, continuationToken?: s
   });
 
 export const postShareAnalysisAccess = (analysisId: string, userId: string) =>
-  post(path`/trask-tools/analysis/${analysisId}/share/access`, { userId });
+  withSecondTry(() => post(path`/trask-tools/analysis/${analysisId}/share/access`, { userId }));
 
 export const postCreateShareUrlAsync = (analysisId: string, title: string, description: string) =>
-  postJson<{ url: string }>(path`/trask-tools/analysis/${analysisId}/share/social`, { title, description });
+  withSecondTry(() =>
+    postJson<{ url: string }>(path`/trask-tools/analysis/${analysisId}/share/social`, { title, description }),
+  );
 
 export const getShouldShowAnalysisReminderPopup = () =>
   getJson<{ shouldShow: boolean }>('/trask-tools/analysis/reminders/show-popup');
