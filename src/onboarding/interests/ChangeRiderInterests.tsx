@@ -11,12 +11,8 @@ import { useRiderInterests } from './useRiderInterests';
 type Props = Pick<ScreenProps<'ChangeRiderInterests'>, 'navigation'>;
 
 export default function ChangeRiderInterests({ navigation }: Props) {
-  const { catalogue, isLoading, isSaving, isLevelMissing, riderInterests, riderLevel, ...actions } = useRiderInterests(
-    () => {
-      // Who didn't wait for the answer has gone back already.
-      if (navigation.isFocused()) navigation.goBack();
-    },
-  );
+  const { catalogue, isLoading, isSaving, isLevelMissing, riderInterests, riderLevel, ...actions } =
+    useRiderInterests();
   if (isLoading) return <LoadingScreen size="large" />;
   if (catalogue.length === 0) return <LoadFailure onTryAgain={actions.load} style={styles.screen} />;
   return (

@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { drawScreen } from '@/components/testWindow';
-import { serve } from '@/core/api/testServer';
+import { serve, settle } from '@/core/api/testServer';
 import { createStore } from '@/state/store';
 import ChangeRiderInterests from './ChangeRiderInterests';
+
+const mockClose = jest.fn();
+jest.mock('@/components/hooks/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
+afterEach(() => mockClose.mockClear());
 
 type Navigation = ComponentProps<typeof ChangeRiderInterests>['navigation'];
 
@@ -20,20 +24,21 @@ const UntilLeft = ({ navigation }: { navigation: Navigation }) => {
 };
 
 const open = async (level: string | null, saveStatus = 200, interests: unknown[] = [3, 1]) => {
-  const asked = serve(({ path }) =>
-    path === '/interests' ? { body: catalogue } : { status: saveStatus, body: { level: 'advanced' } },
-  );
+  const profile = { id: 'r', type: 'Rider', interests, level };
+  const asked = serve(({ path, method }) => {
+    if (path === '/interests') return { body: catalogue };
+    return method === 'GET' ? { body: profile } : { status: saveStatus, body: { level: 'advanced' } };
+  });
   const store = createStore();
-  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'r', type: 'Rider', interests, level } });
-  const goBack = jest.fn();
-  const navigation: Partial<Navigation> = { goBack, isFocused: () => true };
+  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: profile });
+  const navigation: Partial<Navigation> = { goBack: jest.fn() };
   drawScreen(<UntilLeft navigation={navigation as Navigation} />, store);
   await screen.findByText('Jumping');
   // The questions tell their preselection right after they are shown.
-  await act(async () => undefined);
+  await act(settle);
   const save = () => fireEvent.click(screen.getByText('Save'));
   const saved = () => asked.filter(({ method }) => method === 'PUT').map(({ body }) => body);
-  return { goBack, save, saved };
+  return { save, saved, profileError: () => store.getState().profile.error };
 };
 
 it.each([
@@ -42,7 +47,7 @@ it.each([
 ])(
   'asks for a level, then saves the ids of interests that came as %s, hidden ones included, once for two presses',
   async (_, interests) => {
-    const { goBack, save, saved } = await open(null, 200, interests);
+    const { save, saved } = await open(null, 200, interests);
     save();
     expect(screen.getByRole('alert').textContent).toBe('Please choose your level');
     fireEvent.click(screen.getByText('Advanced'));
@@ -53,7 +58,7 @@ it.each([
       save();
       save();
     });
-    await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(mockClose).toHaveBeenCalledTimes(1));
     expect(saved()).toEqual([
       { interests: [3, 2], level: 'advanced', onboarded: true, hasPassedOnboardingQuestionary: true },
     ]);
@@ -72,17 +77,18 @@ it('offers another try when the interests could not be loaded', async () => {
 });
 
 it('stays and says so when saving has failed', async () => {
-  const { goBack, save } = await open('advanced', 500);
+  const { save } = await open('advanced', 500);
   save();
   await screen.findByText('An unexpected error occurred.');
-  expect(goBack).not.toHaveBeenCalled();
+  expect(mockClose).not.toHaveBeenCalled();
 });
 
-it('offers the choice again when saving fails after the screen was left', async () => {
-  const { save, saved } = await open('advanced', 500);
+it('offers the choice again when saving fails after the screen was left, and leaves the profile usable', async () => {
+  const { save, saved, profileError } = await open('advanced', 500);
   save();
   fireEvent.click(screen.getByText('Cancel'));
   fireEvent.click(await screen.findByText('Try again'));
   await waitFor(() => expect(saved()).toHaveLength(2));
   expect(saved()[1]).toEqual(saved()[0]);
+  await waitFor(() => expect(profileError()).toBeNull());
 });

@@ -2,8 +2,10 @@ import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import type { RiderLevel } from '@/components/buttons';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
+import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
+import { reloadProfileAfterError } from '@/profile/ProfileError';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getInterests, getInterestsLoading, getRiderInterests } from '@/state/interests';
 import { getRiderLevel, getUserInterests, updateUserData } from '@/state/profile';
@@ -14,8 +16,9 @@ const logger = createLogger(TAG);
 type Chosen = readonly { id: number }[];
 
 /** The interests on offer beside the rider's own, and the saving of a new choice. */
-export const useRiderInterests = (close: () => void) => {
+export const useRiderInterests = () => {
   const dispatch = useAppDispatch();
+  const close = useCloseScreen();
   const userInterests = useAppSelector(getUserInterests);
   const [interests, setInterests] = useState<Chosen>([]);
   const [level, setLevel] = useState<RiderLevel | null>(null);
@@ -41,7 +44,11 @@ export const useRiderInterests = (close: () => void) => {
             onboarded: true,
             hasPassedOnboardingQuestionary: true,
           }),
-        ),
+        ).catch((error) => {
+          // A rider who has gone back to the profile would find the failure there, even after another try.
+          reloadProfileAfterError();
+          throw error;
+        }),
       );
       close();
     } catch (error) {
