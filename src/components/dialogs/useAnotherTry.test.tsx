@@ -28,6 +28,16 @@ it.each([
   expect(await saving).toMatchObject([{ status }]);
 });
 
+it('asks about an open form that nobody sees', async () => {
+  drawScreen(<div />, createStore());
+  const isInFront = () => false;
+  const { result } = renderHook(() => useAnotherTry('entry', isInFront));
+  const save = jest.fn().mockRejectedValueOnce(new Error('Refused')).mockResolvedValue('saved');
+  const saving = result.current.withAnotherTry(save);
+  fireEvent.click(await screen.findByText('Try again'));
+  expect(await saving).toBe('saved');
+});
+
 it('sends nothing in the name of the next person', async () => {
   const { withAnotherTry, leave, save } = openForm();
   const saving = Promise.allSettled([withAnotherTry(save)]);

@@ -25,15 +25,18 @@ export const askForAnotherTry = async (kind: Kind, reason?: string | null) => {
 
 /**
  * A form may be left while it saves. Should the save then fail, what was entered has no form to return to: the person
- * is told, and may send it again. A form that is still open tells of the failure by itself.
+ * is told, and may send it again. A form that is still open tells of the failure by itself. One that does so in its own
+ * text gives `isInFront`: behind another tab nobody would read it.
  */
-export const useAnotherTry = (kind: Kind = 'entry') => {
+export const useAnotherTry = (kind: Kind = 'entry', isInFront?: () => boolean) => {
   const isMounted = useIsMounted();
   return useMemo(() => {
     const isSamePerson = TokenStore.rememberSignIn();
 
+    const isToldByForm = () => isMounted() && isInFront?.() !== false;
+
     const isAnotherTryWanted = async (reason?: string | null) =>
-      !isMounted() && isSamePerson() && (await askForAnotherTry(kind, reason)) && isSamePerson();
+      !isToldByForm() && isSamePerson() && (await askForAnotherTry(kind, reason)) && isSamePerson();
 
     /** Fails as the last try did. */
     const withAnotherTry = async <Result>(
@@ -49,5 +52,5 @@ export const useAnotherTry = (kind: Kind = 'entry') => {
     };
 
     return { withAnotherTry, isAnotherTryWanted, isFormOpen: () => isMounted() && isSamePerson() };
-  }, [isMounted, kind]);
+  }, [isMounted, kind, isInFront]);
 };

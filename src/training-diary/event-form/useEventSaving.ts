@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { promiseDialog, UnsavedChangesModal, useUnsavedChanges } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { type HorseEventCreationParameters, type HorseEventWriteBody, isEventGone, isOutOfReach } from '@/core/api';
@@ -41,7 +42,7 @@ type Setting = {
 /** Saves and deletes, one at a time, and asks before unsaved changes are left. */
 export const useEventSaving = (form: EventForm, setting: Setting) => {
   const { horsesIds = [], questionnaires, checkKind, onSave, onDelete, onInvalid } = setting;
-  const { withAnotherTry } = useAnotherTry();
+  const { withAnotherTry } = useAnotherTry('entry', useNavigation().isFocused);
   const dispatch = useAppDispatch();
 
   const send = async (body: HorseEventWriteBody) => {

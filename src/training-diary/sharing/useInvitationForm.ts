@@ -30,7 +30,7 @@ const validate = (values: Values) => {
 
 export const useInvitationForm = ({ navigation, route: { params } }: ScreenProps<'ShareHorseWithNotRegistered'>) => {
   const [savingError, setSavingError] = useState<string>();
-  const { withAnotherTry } = useAnotherTry('sending');
+  const { withAnotherTry } = useAnotherTry('sending', navigation.isFocused);
   const oneAtATime = useOneAtATime('ShareHorse');
 
   const send = async ({ inviteOption, inviteOptionValue }: Values) => {
