@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { Header } from '@/components/header/Header';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { getStore } from '@/state/getStore';
@@ -31,9 +32,7 @@ export const ProfileError = ({ text, showHeader = false }: Props) => (
   <View style={styles.screen}>
     {showHeader && <Header backArrow />}
     <View style={styles.errorScreen}>
-      <Text accessibilityRole="alert" style={styles.errorText}>
-        {text}
-      </Text>
+      <AlertText style={styles.errorText}>{text}</AlertText>
       <Btn text={t('General.TRY_AGAIN')} onPress={reloadProfileAfterError} style={styles.errorRetry} />
     </View>
   </View>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { FullScreenOverlay, MarnfeldSpinnerBtn, SimpleDraggableHeader } from '@/components/marnfeld';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
@@ -58,11 +59,7 @@ export const CreateVelorReminderOverlay = ({ horsesIds, onResolve }: Props) => {
         />
       </ScrollView>
       <View style={styles.footer}>
-        {savingError && (
-          <Text accessibilityRole="alert" style={styles.savingError}>
-            {t(savingError)}
-          </Text>
-        )}
+        {savingError && <AlertText style={styles.savingError}>{t(savingError)}</AlertText>}
         <MarnfeldSpinnerBtn
           text={t('Marnfeld.ANALYSIS_RESULTS_SCREEN.REMINDER.SAVE')}
           icon={mdiBellOutline}

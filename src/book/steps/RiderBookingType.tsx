@@ -6,6 +6,7 @@ import { space, text } from '@/components/design';
 import { useFocusBlur } from '@/components/hooks';
 import { Icon } from '@/components/icons';
 import { LoadingScreen } from '@/components/screen-states';
+import { AlertText } from '@/components/screen-states/AlertText';
 import type { ActivityType } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
@@ -72,9 +73,7 @@ const BookTypeCard = ({ type, color, picture, onPress }: CardProps) => (
 const LastFailure = ({ error }: { error: string }) => (
   <View style={styles.failureGround}>
     <View style={styles.failurePanel}>
-      <Text accessibilityRole="alert" style={styles.failure}>
-        {error}
-      </Text>
+      <AlertText style={styles.failure}>{error}</AlertText>
     </View>
   </View>
 );

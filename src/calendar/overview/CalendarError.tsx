@@ -1,14 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BtnSecondary } from '@/components/buttons/BtnSecondary';
 import { space, text } from '@/components/design';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 
 export const CalendarError = ({ message, onTryAgain }: { message: string; onTryAgain(): void }) => (
   <View style={styles.block}>
-    <Text accessibilityRole="alert" style={styles.message}>
-      {message}
-    </Text>
+    <AlertText style={styles.message}>{message}</AlertText>
     <BtnSecondary text={t('General.TRY_AGAIN')} onPress={onTryAgain} style={styles.button} />
   </View>
 );

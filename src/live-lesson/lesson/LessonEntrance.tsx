@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { FocusAwareStatusBar } from '@/components/header';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { BackArrow } from '../session/BackArrow';
 import { lessonStyles } from './lessonLook';
@@ -16,9 +17,7 @@ export const LessonEntrance = ({ isRefused, tryAgain }: { isRefused: boolean; tr
       <FocusAwareStatusBar barStyle="light-content" />
       {isRefused ? (
         <View style={lessonStyles.veil}>
-          <Text accessibilityRole="alert" style={lessonStyles.headline}>
-            {t('Training.COULD_NOT_JOIN')}
-          </Text>
+          <AlertText style={lessonStyles.headline}>{t('Training.COULD_NOT_JOIN')}</AlertText>
           <Btn text={t('General.TRY_AGAIN')} onPress={tryAgain} />
         </View>
       ) : (

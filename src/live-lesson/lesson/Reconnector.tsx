@@ -1,5 +1,6 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { useInterval } from '@/components/hooks/useInterval';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { lessonStyles } from './lessonLook';
@@ -10,9 +11,7 @@ export const Reconnector = ({ onReconnect }: { onReconnect?: () => void }) => {
   useInterval(() => onReconnect?.(), RECONNECT_INTERVAL_MS, { disable: !onReconnect });
   return (
     <View style={lessonStyles.veil}>
-      <Text accessibilityRole="alert" style={lessonStyles.headline}>
-        {t('Training.CONNECTING_TO_SESSION')}
-      </Text>
+      <AlertText style={lessonStyles.headline}>{t('Training.CONNECTING_TO_SESSION')}</AlertText>
       <ActivityIndicator size="large" color={colors.white} aria-hidden />
     </View>
   );

@@ -6,6 +6,7 @@ import { radius, space, text } from '@/components/design';
 import { OkCancelMessageDialog } from '@/components/dialogs';
 import { Icon } from '@/components/icons';
 import { TovanikActivityIndicator } from '@/components/screen-states';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -35,9 +36,7 @@ export default function StreamingQuality({ route }: ScreenProps<'StreamingQualit
         <Text style={styles.thanks}>{t('Streaming.TEST_AFTER_ERROR_IS_FINISHED')}</Text>
       )}
       {(step.name === 'notCreated' || step.name === 'notStarted') && (
-        <Text accessibilityRole="alert" style={styles.failure}>
-          {t('General.SERVER_ERROR')}
-        </Text>
+        <AlertText style={styles.failure}>{t('General.SERVER_ERROR')}</AlertText>
       )}
       <NextStep test={test} />
       {step.name === 'testing' && <TestSession sessionId={step.sessionId} token={step.token} test={test} />}

@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Btn, InterestsSelect, RiderLevelSelect } from '@/components/buttons';
 import { space, text } from '@/components/design';
 import { Row, SyncSafeAreaView } from '@/components/layout';
 import { LoadFailure, LoadingScreen } from '@/components/screen-states';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -26,9 +27,7 @@ export default function ChangeRiderInterests({ navigation }: Props) {
         <View style={styles.level}>
           <RiderLevelSelect preselectedLevel={riderLevel} onSelectedLevelChange={actions.onLevelChange} />
           {isLevelMissing && (
-            <Text accessibilityRole="alert" style={styles.message}>
-              {t('OnboardingQuestionary.CHOOSE_LEVEL_VALIDATION_MESSAGE')}
-            </Text>
+            <AlertText style={styles.message}>{t('OnboardingQuestionary.CHOOSE_LEVEL_VALIDATION_MESSAGE')}</AlertText>
           )}
         </View>
         <Row style={styles.buttons}>

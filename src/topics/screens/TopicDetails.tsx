@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, text } from '@/components/design';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { type TopicVideo, TrainerViewContext } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -44,9 +45,7 @@ export default function TopicDetails({ route, navigation }: ScreenProps<'TopicDe
       <FocusAwareStatusBar barStyle="dark-content" />
       <VideosPage isLoading={isLoading} hasFailed={hasFailed && !isGone} onTryAgain={ask}>
         {isGone ? (
-          <Text accessibilityRole="alert" style={styles.gone}>
-            {t('Feed.VIDEO_GONE')}
-          </Text>
+          <AlertText style={styles.gone}>{t('Feed.VIDEO_GONE')}</AlertText>
         ) : (
           video && <Details video={video} />
         )}

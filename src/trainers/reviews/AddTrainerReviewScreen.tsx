@@ -4,6 +4,7 @@ import { Switch } from '@/components/buttons/Switch';
 import { Collapsible } from '@/components/collapsible/Collapsible';
 import { space, text } from '@/components/design';
 import { FreeTextInput } from '@/components/inputs/FreeTextInput';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
@@ -29,11 +30,7 @@ export default function AddTrainerReviewScreen(screen: ScreenProps<'AddTrainerRe
           isSaving={isSavingStars}
           onAnswer={(_, stars) => answerFirst(stars).catch(logUnhandled('AddReview'))}
         />
-        {lacksFirstAnswer && (
-          <Text accessibilityRole="alert" style={styles.error}>
-            {t('Profile.QUESTION_MUST_BE_ANSWERED')}
-          </Text>
-        )}
+        {lacksFirstAnswer && <AlertText style={styles.error}>{t('Profile.QUESTION_MUST_BE_ANSWERED')}</AlertText>}
         <Collapsible collapsed={!isUnfolded} style={styles.further}>
           {FURTHER_QUESTIONS.map((field) => (
             <ReviewQuestion

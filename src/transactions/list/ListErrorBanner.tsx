@@ -1,16 +1,16 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { space, text } from '@/components/design';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 
 const HEIGHT = 60;
+const MESSAGE = 'Error while loading';
 
 export const ListErrorBanner = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <View style={styles.banner}>
-    <Text accessibilityRole="alert" style={styles.text}>
-      Error while loading
-    </Text>
+    <AlertText style={styles.text}>{MESSAGE}</AlertText>
     <Btn text={t('General.TRY_AGAIN')} onPress={() => onTryAgain()} style={styles.button} />
   </View>
 );

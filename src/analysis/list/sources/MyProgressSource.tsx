@@ -1,10 +1,11 @@
 import { mdiRefresh } from '@mdi/js';
 import type { ReactElement } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { HorseAvatarImage, UserAvatarImage } from '@/components/images';
 import { MarnfeldIconBtn } from '@/components/marnfeld';
 import { LoadingIndicator } from '@/components/screen-states';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { type FoundUser, TrackingMode } from '@/core/api';
 import { t } from '@/core/i18n';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
@@ -25,9 +26,7 @@ export const MyProgressSource = ({ tabNavigationElement, forStudent }: Props) =>
     if (hasError) {
       return (
         <View style={styles.notice}>
-          <Text accessibilityRole="alert" style={text.body}>
-            {t('General.UNEXPECTED_ERROR')}
-          </Text>
+          <AlertText style={text.body}>{t('General.UNEXPECTED_ERROR')}</AlertText>
           <MarnfeldIconBtn text={t('General.TRY_AGAIN')} faIcon={mdiRefresh} onPress={fetchData} />
         </View>
       );

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
+import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
@@ -13,9 +14,7 @@ export const LegalToast = ({ onOkPress }: { onOkPress(): void }) => {
     : { left, right: right + CONTROL_SIZE - space.large, bottom };
   return (
     <View style={[styles.bar, clearOfControls]}>
-      <Text accessibilityRole="alert" style={styles.message}>
-        {t('Recording.LEGAL_MESSAGE')}
-      </Text>
+      <AlertText style={styles.message}>{t('Recording.LEGAL_MESSAGE')}</AlertText>
       <Touchable onPress={onOkPress} style={styles.ok}>
         <Text style={styles.okText}>{t('General.OK')}</Text>
       </Touchable>
