@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/buttons';
@@ -32,7 +33,7 @@ const CARD_MARGINS = 44;
 
 const Cards = () => {
   const dispatch = useAppDispatch();
-  const { withAnotherTry } = useAnotherTry('command');
+  const { withAnotherTry } = useAnotherTry('command', useNavigation().isFocused);
   const { paymentMethods, loading, error } = useAppSelector((state) => state.payments);
   const { width } = useWindowDimensions();
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useFormik } from 'formik';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useOneAtATime } from '@/components/hooks';
@@ -21,7 +22,7 @@ const schema = object({
 
 export const useHistoryForm = (specificUserId: string | undefined) => {
   const dispatch = useAppDispatch();
-  const { withAnotherTry } = useAnotherTry('sending');
+  const { withAnotherTry } = useAnotherTry('sending', useNavigation().isFocused);
   const ownEmail = useAppSelector(getUserEmail);
   const { loading, error } = useAppSelector((state) => state.history);
   const run = useOneAtATime('History');

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Btn } from '@/components/buttons';
 import { OkCancelMessageDialog } from '@/components/dialogs';
@@ -11,7 +12,10 @@ export const PayButton = ({ id, isPayable }: { id: string; isPayable: boolean })
   const [isAsking, setAsking] = useState(false);
   const isPaying = useObservableValue(invoicesBeingPaid).includes(id);
   const close = useCloseScreen();
-  const isOpen = useIsMounted();
+  const isMounted = useIsMounted();
+  const navigation = useNavigation();
+  // Behind another tab nobody reads the error line.
+  const isOpen = () => isMounted() && navigation.isFocused();
   const confirm = () => {
     setAsking(false);
     pay(id, { isOpen, close }).catch(logUnhandled('3DS'));

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { Dialog, OkCancelMessageDialog, OkDialog } from '@/components/dialogs';
@@ -14,7 +15,7 @@ import { InvoiceListLoader } from '../InvoiceListLoader';
 export const TrainerActions = ({ id }: { id: string }) => {
   const [reminder, setReminder] = useState<'asking' | 'sent'>();
   const dispatch = useAppDispatch();
-  const { withAnotherTry } = useAnotherTry('command');
+  const { withAnotherTry } = useAnotherTry('command', useNavigation().isFocused);
   const run = useOneAtATime('UnpaidInvoice');
   const close = useCloseScreen();
 
