@@ -65,13 +65,16 @@ it('keeps what was entered when the slot is taken, and books at the next try', a
   await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
 });
 
-it('offers to send the booking again when it is refused after the form was left', async () => {
+it.each([
+  ['was left', goBack],
+  ['is behind another screen', () => open('Chat')],
+])('offers to send the booking again when it is refused while the form %s', async (_, leave) => {
   const { answers, sent, chatMessages } = await openSlot();
   await type('MESSAGE', 'Canter, please');
   let refuse = () => {};
   answers['POST /activities'] = new Promise((resolve) => (refuse = () => resolve({ status: 500 })));
   await press('CONFIRM');
-  await goBack();
+  await leave();
   answers['POST /activities'] = {};
   refuse();
   await press('Try again');

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
@@ -26,7 +27,7 @@ const reasonOf = (error: unknown): TextKey =>
 export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) => {
   const { trainerId, trainerName, slotType } = lesson;
   const dispatch = useAppDispatch();
-  const { withAnotherTry } = useAnotherTry('sending');
+  const { withAnotherTry } = useAnotherTry('sending', useNavigation().isFocused);
   const oneAtATime = useOneAtATime(TAG);
   const showRequestSent = useRequestSent();
   const form = useBookForm(() => initialValues, isPartnerExpert(trainerId) ? meetingSchema : bookingSchema);

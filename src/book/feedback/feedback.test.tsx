@@ -57,6 +57,24 @@ it('gives the form back as it was after a failure, the choice of no horse includ
   await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
 });
 
+it('asks about a request that fails behind another screen', async () => {
+  let refuse = () => {};
+  const { answers, sent } = openApp(
+    {},
+    { 'POST /activities': new Promise((resolve) => (refuse = () => resolve({ status: 500 }))) },
+  );
+  await open('Feedback', { trainer });
+  await type(LINK, 'https://example.com/v');
+  await type('MESSAGE', 'My seat');
+  await press('Send');
+  await open('Chat');
+  answers['POST /activities'] = {};
+  refuse();
+  await press('Try again');
+  await screen.findByRole('button', { name: 'OK' });
+  expect(sent('POST', '/activities')).toHaveLength(2);
+});
+
 it('finds fault with a field once it is left, and with all at a try to send', async () => {
   const { sent } = openApp();
   await open('Feedback', { trainer });

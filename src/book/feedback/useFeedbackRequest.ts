@@ -19,7 +19,8 @@ import { earliestDeadline, type FeedbackValues, feedbackSchema } from './feedbac
 
 export const useFeedbackRequest = (trainerId: string) => {
   const dispatch = useAppDispatch();
-  const { withAnotherTry } = useAnotherTry('sending');
+  const navigation = useNavigation();
+  const { withAnotherTry } = useAnotherTry('sending', navigation.isFocused);
   const oneAtATime = useOneAtATime('Feedback');
   const showRequestSent = useRequestSent();
   const holdFile = useFileHolder();
@@ -41,7 +42,6 @@ export const useFeedbackRequest = (trainerId: string) => {
   // An upload may end while another tab is in front: the filled form must not wait there to be sent again.
   const hasUploaded = useRef(false);
   const isSettled = useAppSelector((state) => !getFeedbackRequest(state).loading && !getFeedbackRequest(state).error);
-  const navigation = useNavigation();
   const close = useCloseScreen();
   const closeBehind = useEffectEvent(() => {
     if (hasUploaded.current && !navigation.isFocused()) close();

@@ -63,6 +63,26 @@ it('asks for a rider before anything is sent', async () => {
   expect(screen.getByRole('button', { name: SEND }).getAttribute('aria-disabled')).toBe('true');
 });
 
+it('asks about a proposal that fails behind another screen, and shows its conflicts at once', async () => {
+  let refuse = (_: { status: number; body?: object }) => {};
+  const { answers } = openApp(eva);
+  const hold = () => {
+    answers[`POST ${PATH}`] = new Promise((resolve) => (refuse = resolve));
+  };
+  await open('BookReversed', { rider: anna });
+  hold();
+  await press(SEND);
+  await press('OK');
+  await open('Chat');
+  refuse({ status: 500 });
+  await screen.findByRole('button', { name: 'Try again' });
+  hold();
+  await press('Try again');
+  refuse({ status: 409, body: { error: 'TIME_SLOT_CONFLICT', data: [entry('Booked', { riderName: 'Olle' })] } });
+  await screen.findByText('Olle');
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
 it('lists only the bookings among the conflicts, and tells no rider', async () => {
   const conflicts = [entry('Empty', { location: 'Paddock' }), entry('Booked', { riderName: 'Olle' })];
   const { chatMessages } = openApp(eva, refusal('TIME_SLOT_CONFLICT', conflicts));

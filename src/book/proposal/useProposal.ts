@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { CalendarLoader } from '@/calendar/CalendarLoader';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
@@ -12,8 +13,9 @@ import { UserRole } from '@/core/settings';
 import { NotNowModal } from '@/navigator/push';
 import type { RouteParams } from '@/navigator/routeParams';
 import { getActivityTypeChatText, invalidateActivities, isPartnerExpert } from '@/state/activities';
-import { sendReveresedBooking } from '@/state/booking';
+import { getBookingRequest, sendReveresedBooking } from '@/state/booking';
 import { forgetTimeSlot } from '@/state/calendar';
+import { getStore } from '@/state/getStore';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getFullProfile } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
@@ -22,12 +24,19 @@ import { firstProposal, type ProposalValues, proposalSchema, toProposalRequest }
 
 const TAG = 'BookReversed';
 
-const explainConflict = (error: unknown) =>
-  failureText(error)?.endsWith('TIME_SLOT_CONFLICT') ? t('Book.TIME_SLOT_CONFLICT') : undefined;
+const isConflict = (reason: string | null | undefined) => reason?.endsWith('TIME_SLOT_CONFLICT') === true;
+
+const explainConflict = (error: unknown) => (isConflict(failureText(error)) ? t('Book.TIME_SLOT_CONFLICT') : undefined);
 
 export const useProposal = (params: RouteParams['BookReversed']) => {
   const dispatch = useAppDispatch();
-  const { withAnotherTry } = useAnotherTry('sending');
+  const navigation = useNavigation();
+  // Conflicts open a dialog, which is seen above every tab.
+  const isFailureSeen = useCallback(
+    () => navigation.isFocused() || isConflict(getBookingRequest(getStore().getState()).error),
+    [navigation],
+  );
+  const { withAnotherTry } = useAnotherTry('sending', isFailureSeen);
   const trainer = useAppSelector(getFullProfile);
   const isPartner = isPartnerExpert(trainer?.id);
   const oneAtATime = useOneAtATime(TAG);

@@ -5,6 +5,11 @@ import { createStore } from '@/state/store';
 import { type Credentials, CredentialsManager } from '../CredentialsManager';
 import UpdatePassword from './UpdatePassword';
 
+const mockNavigation = { isFocused: () => true };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
 jest.mock('@/components/hooks/useCloseScreen', () => ({ useCloseScreen: () => jest.fn() }));
 
 it('keeps what was typed before the saved password came, and blames no password for a broken server', async () => {
@@ -25,4 +30,8 @@ it('keeps what was typed before the saved password came, and blames no password 
   expect(asked.map(({ body }) => body)).toEqual([
     expect.objectContaining({ username: 'Rider_anna@example.com', password: 'typed' }),
   ]);
+
+  mockNavigation.isFocused = () => false;
+  fireEvent.click(screen.getByText('Update'));
+  await screen.findByText('Try again');
 });

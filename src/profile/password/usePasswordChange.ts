@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useFormik } from 'formik';
 import { useEffect, useRef, useState } from 'react';
 import { HttpStatus } from '@/components/dialogs';
@@ -46,7 +47,7 @@ const changePassword = async ({ oldPassword, password }: Passwords): Promise<Tex
 
 export const usePasswordChange = (onChanged: () => void) => {
   const [refusal, setRefusal] = useState<TextKey>();
-  const { isAnotherTryWanted } = useAnotherTry();
+  const { isAnotherTryWanted } = useAnotherTry('entry', useNavigation().isFocused);
   const runAlone = useOneAtATime(TAG);
   const hasTyped = useRef(false);
 
