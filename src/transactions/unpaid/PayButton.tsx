@@ -7,8 +7,7 @@ import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { invoicesBeingPaid, pay } from './pay';
 
-/** Stays while its payment runs, though the invoice may be paid before that ends. */
-export const PayButton = ({ id, isPayable }: { id: string; isPayable: boolean }) => {
+export const PayButton = ({ id }: { id: string }) => {
   const [isAsking, setAsking] = useState(false);
   const isPaying = useObservableValue(invoicesBeingPaid).includes(id);
   const close = useCloseScreen();
@@ -20,7 +19,6 @@ export const PayButton = ({ id, isPayable }: { id: string; isPayable: boolean })
     setAsking(false);
     pay(id, { isOpen, close }).catch(logUnhandled('3DS'));
   };
-  if (!isPayable) return null;
   return (
     <>
       <Btn text={t('Invoice.TRIGGER_PAYMENT_BUTTON')} disabled={isPaying} onPress={() => setAsking(true)} />

@@ -65,7 +65,7 @@ export const PaymentForm = ({ invoice }: { invoice: PaymentInvoice }) => {
         </View>
         <View style={styles.actions}>
           {isTrainer && <TrainerActions id={invoice.id} />}
-          {!isTrainer && <PayButton id={invoice.id} isPayable={PAYABLE.includes(invoice.status)} />}
+          {!isTrainer && PAYABLE.includes(invoice.status) && <PayButton id={invoice.id} />}
         </View>
       </ScrollView>
       {isBusy && <BusyLayer />}

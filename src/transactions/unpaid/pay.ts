@@ -18,8 +18,8 @@ const logger = createLogger(TAG);
 export const invoicesBeingPaid = createObservableValue<string[]>([]);
 
 /**
- * Brings the outcome into the list, whenever it comes and whatever is in front by then. False when none came: the poll
- * may break, or end while the rider is still with the bank.
+ * Brings the outcome into the list, whenever it comes and whatever is in front by then. None may come: the poll may
+ * break, or end while the rider is still with the bank.
  */
 const watchPayment = async (id: string, isSamePerson: () => boolean) => {
   logger.trace('Begin long polling', { id });
@@ -27,10 +27,10 @@ const watchPayment = async (id: string, isSamePerson: () => boolean) => {
     const transaction = await getLongPollPayment(id);
     logger.trace('End long polling', { transaction });
     if (isSamePerson()) getStore().dispatch(reloadTransaction(id, transaction));
-    return transaction.paymentStatus === PaymentStatus.DONE || transaction.paymentStatus === PaymentStatus.FAILED;
+    return transaction.paymentStatus;
   } catch (error) {
     logger.error('Long polling error', { message: errorMessage(error) });
-    return false;
+    return undefined;
   }
 };
 
@@ -69,7 +69,10 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
   const isSamePerson = TokenStore.rememberSignIn();
   let clientSecret: string | undefined;
   attribution.logEvent('pay invoice click');
-  const watching = watchPayment(id, isSamePerson);
+  let status: PaymentStatus | undefined;
+  const watching = watchPayment(id, isSamePerson).then((polled) => {
+    status = polled;
+  });
   try {
     logger.trace('Calling triggerPayment', { id });
     const { data } = await getStore().dispatch(triggerPayment(id));
@@ -86,14 +89,15 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
     });
     const isInErrorLine = !clientSecret && screen.isOpen();
     // It doesn't say "failed": a confirmation whose answer got lost has charged the card.
-    if (isSamePerson() && !isInErrorLine)
+    if (isSamePerson() && !isInErrorLine && status !== PaymentStatus.DONE)
       Notify(t('General.ERROR'), t('Invoice.PAYMENT_NOT_CONFIRMED')).catch(logUnhandled(TAG));
   } finally {
     invoicesBeingPaid.set(invoicesBeingPaid.get().filter((other) => other !== id));
   }
   // A paid invoice must not stay "Waiting".
   watching
-    .then((hasOutcome) => {
+    .then(() => {
+      const hasOutcome = status === PaymentStatus.DONE || status === PaymentStatus.FAILED;
       if (!hasOutcome && isSamePerson()) InvoiceListLoader.reloadInvoices();
     })
     .catch(logUnhandled(TAG));

@@ -149,8 +149,14 @@ describe('a payment that ends without an outcome', () => {
     answerCreate({}, 504);
     await screen.findByText('Server error');
     await act(settle);
-    expect(alert).not.toHaveBeenCalled();
     expect(screen.queryByText('PAY NOW')).toBeNull();
+
+    const answerBehind = server.hold(CREATE);
+    const paying = act(() => pay('i1', { isOpen: () => false, close: jest.fn() }));
+    await settle();
+    answerBehind({}, 504);
+    await paying;
+    expect(alert).not.toHaveBeenCalled();
   });
 
   it.each([
