@@ -9,8 +9,10 @@ const mockClose = jest.fn();
 jest.mock('@/components/hooks/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
 beforeEach(() => mockClose.mockClear());
 
-const open = async (start: Date, answer: { status?: number; body: object } = { body: {} }) => {
-  const asked = serve(({ method }) => (method === 'PUT' ? answer : { body: { trainingDurations: [30, 60, 45] } }));
+type Answer = { status?: number; body: object };
+
+const open = async (start: Date, answer = (): Answer => ({ body: {} })) => {
+  const asked = serve(({ method }) => (method === 'PUT' ? answer() : { body: { trainingDurations: [30, 60, 45] } }));
   const training = { id: 'a1', trainerId: 't1', type: 'training', date: start.toISOString(), duration: 40 };
   const props = { route: { params: { training } } } as ScreenProps<'EditTraining'>;
   drawScreen(<EditTrainingScreen {...props} />, createStore());
@@ -52,12 +54,25 @@ it('moves a lesson that has passed to today, at its own hour and length', async 
   expect(sent()[0]?.body).toEqual({ date: utc(new Date(2041, 6, 1, 9, 30)), duration: 40, message: '' });
 });
 
+it('moves the lesson once though the first answer gets lost', async () => {
+  const losses = [new TypeError('Failed to fetch')];
+  const sent = await open(new Date(2041, 6, 1), () => {
+    const loss = losses.pop();
+    if (loss) throw loss;
+    return { body: {} };
+  });
+  await submit('OK');
+  await waitFor(() => expect(mockClose).toHaveBeenCalled());
+  const [first, ...repeats] = sent().map(({ headers }) => headers['Idempotency-Key']);
+  expect(repeats).toEqual([first]);
+});
+
 it.each([
   [400, 'TIME_SLOT_CONFLICT', 'Timeslot conflict, please choose different time'],
   [400, 'SOMETHING_NEW', 'An unexpected error occurred.'],
   [500, 'TIME_SLOT_CONFLICT', 'An unexpected error occurred.'],
 ])('stays open after %i %s', async (status, error, message) => {
-  await open(new Date(2041, 6, 1), { status, body: { error } });
+  await open(new Date(2041, 6, 1), () => ({ status, body: { error } }));
   await submit('OK');
   await screen.findByText(message);
   fireEvent.click(screen.getByText('OK'));
