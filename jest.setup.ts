@@ -1,6 +1,5 @@
 import { configure } from '@testing-library/dom';
 import { loadSwedish } from '@/core/i18n/dictionaries';
-import { device } from '@/platform/device';
 import { connectSessionServices } from '@/state/session/sessionServices';
 
 beforeAll(loadSwedish);
@@ -13,7 +12,10 @@ jest.mock('@/platform/stored-files', () => ({
 }));
 
 // As a Swedish phone, wherever the tests run.
-device.uses24HourClock = () => true;
+jest.mock('@/platform/device', () => {
+  const { device } = jest.requireActual('@/platform/device');
+  return { device: Object.assign(device, { uses24HourClock: () => true }) };
+});
 
 /** The test window draws nothing, so nothing changes its size. */
 globalThis.ResizeObserver ??= class {
