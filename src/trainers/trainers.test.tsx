@@ -183,13 +183,12 @@ it('creates a review once, however soon and often it is sent after the first sta
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 
-it('creates no second review when the answer to the first star got lost', async () => {
-  let isConnected = false;
-  const asked = serve(() => {
-    if (isConnected) return { body: { reviewId: 'r1' } };
-    isConnected = true;
-    throw new TypeError('Failed to fetch');
-  });
+it.each([
+  ['on its way', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['behind a gateway', () => ({ status: 504 })],
+])('creates no second review when the answer to the first star got lost %s', async (_, lose) => {
+  const losses = [lose];
+  const asked = serve(() => losses.pop()?.() ?? { body: { reviewId: 'r1' } });
   const params = { trainerId: 'eva', trainerName: 'Eva Berg', authorName: 'Anna' };
   draw(<AddTrainerReviewScreen {...screenOf('AddTrainerReview', params)} />);
   fireEvent.click(screen.getByRole('radio', { name: '4 / 5' }));

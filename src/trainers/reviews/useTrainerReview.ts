@@ -52,7 +52,7 @@ const createReviewSaver = () => {
     try {
       id = (await createTrainerReview(first)).data.reviewId;
     } catch (error) {
-      unanswered = failureStatus(error) === undefined ? first : undefined;
+      unanswered = (failureStatus(error) ?? 500) < 500 ? undefined : first;
       throw error;
     }
     if (first !== review) await updateTrainerReview({ ...review, id });
