@@ -4,10 +4,9 @@ import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog, ErrorDialog, OkDialog, promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useOneAtATime } from '@/components/hooks';
 import { Input } from '@/components/inputs/Input';
 import { t } from '@/core/i18n';
-import { logWarn } from '@/core/log';
+import { logUnhandled, logWarn } from '@/core/log';
 import { colors, font } from '@/core/theme';
 import { useAppDispatch } from '@/state/hooks';
 import { sendKYCHelpRequest } from '@/state/payout-account';
@@ -19,18 +18,16 @@ export const HelpRequest = () => {
   const [isTelling, setTelling] = useState(false);
   const dispatch = useAppDispatch();
   const { withAnotherTry, isFormOpen } = useAnotherTry('sending');
-  const sendOnce = useOneAtATime(TAG);
 
-  const send = () =>
-    sendOnce(async () => {
-      try {
-        await withAnotherTry(() => dispatch(sendKYCHelpRequest(contact)));
-        setTelling(true);
-      } catch (error) {
-        logWarn(TAG, 'Help request was refused', { error });
-        if (isFormOpen()) await promiseDialog(ErrorDialog);
-      }
-    });
+  const send = async () => {
+    setTelling(false);
+    try {
+      await withAnotherTry(() => dispatch(sendKYCHelpRequest(contact)));
+    } catch (error) {
+      logWarn(TAG, 'Help request was refused', { error });
+      if (isFormOpen()) await promiseDialog(ErrorDialog);
+    }
+  };
 
   return (
     <View style={styles.request}>
@@ -46,12 +43,12 @@ export const HelpRequest = () => {
           autoCorrect={false}
           styleContainer={styles.input}
         />
-        <Touchable onPress={() => send()} style={styles.button}>
+        <Touchable onPress={() => setTelling(true)} style={styles.button}>
           <Text style={styles.buttonText}>{t('Payments.HELP')}</Text>
         </Touchable>
       </View>
       {isTelling && (
-        <OkDialog onOk={() => setTelling(false)} style={styles.dialog}>
+        <OkDialog onOk={() => send().catch(logUnhandled(TAG))} style={styles.dialog}>
           <Dialog.Title text={t('Payments.HELP_ALERT_TITLE')} />
         </OkDialog>
       )}
