@@ -164,17 +164,10 @@ it('shows the trainer the next free and booked time, and asks again on return to
     endTime: new Date(2025, 2, 5, hour, 45).toISOString(),
   });
   let nearest: object = { nextAvailableTimeSlotDate: '2025-03-05', nextAvailableTimeSlotTime: times(9) };
-  let letArrive = () => {};
-  const mayArrive = new Promise<void>((resolve) => {
-    letArrive = resolve;
-  });
   await openActivityTab({
     profile: trainer,
-    answer: ({ path }) => (path === '/TimeSlots/nearest' ? mayArrive.then(() => ({ body: nearest })) : undefined),
+    answer: ({ path }) => (path === '/TimeSlots/nearest' ? { body: nearest } : undefined),
   });
-  await screen.findByRole('button', { name: 'Calendar' });
-  expect(screen.queryByText(/any added time slots/)).toBeNull();
-  letArrive();
   await screen.findByText(/You don't have any added time slots yet/);
   nearest = { ...nearest, date: dayjs().format('YYYY-MM-DD'), bookedActivityTimes: times(14) };
   act(() => NavigationService.navigate('TrainersHome'));

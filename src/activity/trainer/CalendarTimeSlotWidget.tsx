@@ -16,7 +16,6 @@ import {
   getNextFreeTimeSlotEndTime,
   getNextFreeTimeSlotStartTime,
   getNextTimeSlot,
-  isNextTimeSlotAnswered,
 } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { CardFrame } from '../cards/CardFrame';
@@ -50,7 +49,6 @@ const useNextTimeSlot = () => {
 
 export const CalendarTimeSlotWidget = ({ onPress }: { onPress(): void }) => {
   const { free, booked } = useNextTimeSlot();
-  const isAnswered = useAppSelector(isNextTimeSlotAnswered);
   return (
     <CardFrame>
       {booked.day ? (
@@ -62,7 +60,7 @@ export const CalendarTimeSlotWidget = ({ onPress }: { onPress(): void }) => {
           </View>
         </View>
       ) : (
-        <Text style={styles.empty}>{isAnswered && t('Calendar.CALENDAR_TIME_SLOT_WIDGET')}</Text>
+        <Text style={styles.empty}>{t('Calendar.CALENDAR_TIME_SLOT_WIDGET')}</Text>
       )}
       <Btn text={t('Calendar.CALENDAR')} onPress={() => onPress()} />
     </CardFrame>
@@ -85,5 +83,5 @@ const TimeSpan = ({ heading, day, start, end }: { heading: TextKey; day?: string
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.large },
   column: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: space.large, rowGap: space.medium },
-  empty: { ...text.body, minHeight: 40, textAlign: 'center' },
+  empty: { ...text.body, textAlign: 'center' },
 });

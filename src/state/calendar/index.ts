@@ -57,5 +57,4 @@ export {
   getNextFreeTimeSlotEndTime,
   getNextFreeTimeSlotStartTime,
   getNextTimeSlot,
-  isNextTimeSlotAnswered,
 } from './nextTimeSlot';

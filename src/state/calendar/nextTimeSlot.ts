@@ -1,33 +1,21 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { getNearestTimeSlot, type NextTimeSlot } from '@/core/api';
 import { defineRequest } from '@/core/store';
-import { trackRequest } from '../trackRequest';
 import type { AppState } from '../types';
 
-type State = { nextTimeSlot: NextTimeSlot; isAnswered: boolean };
-
-const initialState: State = { nextTimeSlot: {}, isAnswered: false };
+const initialState: { nextTimeSlot: NextTimeSlot } = { nextTimeSlot: {} };
 
 const loadingNextSlot = defineRequest<NextTimeSlot>('GET_NEXT_TIME_SLOT').inPart('nextTimeSlot');
 
 export const getNextTimeSlot = () => loadingNextSlot.send(getNearestTimeSlot);
 
 export const nextTimeSlot = createReducer(initialState, (builder) => {
-  trackRequest(builder, loadingNextSlot, {
-    succeeded: (state, { result }) => {
-      state.nextTimeSlot = result;
-      state.isAnswered = true;
-    },
-    failed: (state) => {
-      state.isAnswered = true;
-    },
+  builder.addCase(loadingNextSlot.succeeded, (state, { result }) => {
+    state.nextTimeSlot = result;
   });
 });
 
 const held = (state: AppState) => state.nextTimeSlot.nextTimeSlot;
-
-/** Until then nobody knows whether there are any slots. */
-export const isNextTimeSlotAnswered = (state: AppState) => state.nextTimeSlot.isAnswered;
 
 export const getDate = (state: AppState) => held(state).date;
 export const getBookedStartTime = (state: AppState) => held(state).bookedActivityTimes?.startTime;
