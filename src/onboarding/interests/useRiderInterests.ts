@@ -5,10 +5,9 @@ import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
-import { reloadProfileAfterError } from '@/profile/ProfileError';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getInterests, getInterestsLoading, getRiderInterests } from '@/state/interests';
-import { getRiderLevel, getUserInterests, updateUserData } from '@/state/profile';
+import { getRiderLevel, getUserInterests, updateUserDataSilently } from '@/state/profile';
 
 const TAG = 'ChangeRiderInterests';
 const logger = createLogger(TAG);
@@ -38,17 +37,13 @@ export const useRiderInterests = () => {
     try {
       await withAnotherTry(() =>
         dispatch(
-          updateUserData({
+          updateUserDataSilently({
             interests: interests.map(({ id }) => id),
             level: riderLevel,
             onboarded: true,
             hasPassedOnboardingQuestionary: true,
           }),
-        ).catch((error) => {
-          // A rider who has gone back to the profile would find the failure there, even after another try.
-          reloadProfileAfterError();
-          throw error;
-        }),
+        ),
       );
       close();
     } catch (error) {

@@ -49,7 +49,7 @@ export const loadProfile = () => loadingProfile.send(getProfileData);
 export const refreshProfile = () => apiRequest<UserProfile>([LOADING_PROFILE_SUCCESS], getProfileData);
 
 export const updateUserData = (changes: ProfileChanges) => updatingProfile.send(() => updateUser(changes));
-/** For a change that nobody waits for: a refusal sets no error, which would hide every profile. */
+/** For a change made outside the profile: a refusal sets no error, which would hide every profile. */
 export const updateUserDataSilently = (changes: ProfileChanges) =>
   apiRequest([updatingProfile.succeeded.type], () => updateUser(changes));
 export const markOnboardingCompleted = () => updateUserData({ onboarded: true });
