@@ -1,14 +1,13 @@
 import { Text, View } from 'react-native';
 import { CachedImage } from '@/platform/cached-image';
+import { joinBreakably } from '@/platform/line-joint';
 import type { PictureSource } from '@/platform/picture-file';
 import { trainerProfileStyles as styles } from './trainerProfileStyles';
 
 type Props = { icon: PictureSource; caption: string; value?: string | null };
 
-const ZERO_WIDTH_SPACE = '\u200b';
-
 /** An e-mail or web address without room goes on in the next line at a joint, not in the middle of a word. */
-const withJoints = (value: string) => value.replace(/[@./](?=\w)/g, `$&${ZERO_WIDTH_SPACE}`);
+const withJoints = (value: string) => joinBreakably(value.split(/(?<=[@./])(?=\w)/));
 
 /** One labelled line of a profile's card. */
 export const ProfileRow = ({ icon, caption, value }: Props) => (
