@@ -8,7 +8,7 @@ import { documentDb } from '@/platform/document-db';
 import { launchScreen } from '@/platform/launch-screen';
 import { getStore } from '../getStore';
 import { loadChats } from '../inbox';
-import { fetchPaymentAccount } from '../payout-account';
+import { fetchPaymentAccount, loadRequiredActions } from '../payout-account';
 import { loadProfile } from '../profile';
 import { allArchives } from '../recorded-lessons';
 import { AuthEvents } from './authEvents';
@@ -46,6 +46,8 @@ const finishInitialization = () => {
 
 const loadEssentialData = async (profile: UserProfile, isSamePerson: () => boolean) => {
   const { dispatch } = getStore();
+  // The feed loads its banner too, but that would come after the first card and push it down.
+  dispatch(loadRequiredActions()).catch(logUnhandled(TAG));
   if (profile.type === UserRole.RIDER) await dispatch(allArchives());
   else if (profile.stripeAccountId) dispatch(fetchPaymentAccount());
   if (isSamePerson()) sessionServices().tagPushUser(profile);

@@ -147,10 +147,15 @@ describe('the start', () => {
   };
 
   it('opens signed in with a kept refresh token', async () => {
-    const { asked, store } = await start(({ path }) => answers[path] ?? { body: [] });
+    const requiredActions = [{ type: 'UNPAID_INVOICE' }];
+    const { asked, store } = await start(({ path }) =>
+      path === '/Payment/required_actions' ? { body: { requiredActions } } : (answers[path] ?? { body: [] }),
+    );
     expect(asked.slice(0, 5)).toEqual(['/competences', '/districts', '/countries', '/token', '/users/me']);
     expect(store.getState().login.isSignedIn).toBe(true);
     expect(store.getState().shared.initializing).toBe(false);
+    // The feed's banner is there before the feed.
+    expect(store.getState().requiredActions.requiredAction).toEqual(requiredActions[0]);
   });
 
   it('leaves no list missing after the next sign-in when the server failed it', async () => {
