@@ -151,6 +151,14 @@ describe('the invoice of one activity', () => {
     await waitFor(() => expect(screen.queryAllByRole('dialog').map((one) => one.textContent)).toEqual(dialogs));
     expect(screen.queryByText('Invoice created successfully')).toBeNull();
   });
+
+  it('asks about one that is refused behind another screen', async () => {
+    const { answer } = await open('ActivityInvoice', { activityId: 'long' });
+    await send();
+    act(() => NavigationService.navigate('CollectiveInvoices', { riderId: 'eva' }));
+    await answer({ status: 500 });
+    await screen.findByText('Try again');
+  });
 });
 
 describe('the collective invoice', () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { promiseDialog } from '@/components/dialogs';
@@ -48,7 +49,7 @@ export type InvoiceSending = ReturnType<typeof useInvoiceSend>;
 /** All forms share the store's state of a send, so each keeps the outcome of its own and never shows another's. */
 export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
   const dispatch = useAppDispatch();
-  const { isAnotherTryWanted } = useAnotherTry('sending');
+  const { isAnotherTryWanted } = useAnotherTry('sending', useNavigation().isFocused);
   const store = useStore<AppState>();
   const isSending = useAppSelector(getInvoiceCreateLoading);
   const [outcome, setOutcome] = useState<Outcome>({});
@@ -77,9 +78,9 @@ export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
     }
     if (result.isCreated) {
       setDone(true);
-    } else if (!isMounted()) {
-      if (await isAnotherTryWanted(result.error ?? result.accountError)) await send(request);
-    } else if (result.error) onError();
+    } else if (await isAnotherTryWanted(result.error ?? result.accountError)) {
+      await send(request);
+    } else if (result.error && isMounted()) onError();
   };
 
   const maySend = () => !isDone && isMounted() && !getInvoiceCreateLoading(store.getState());

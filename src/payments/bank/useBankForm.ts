@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useFormik } from 'formik';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
@@ -32,8 +33,9 @@ const valuesOf = (account: BankAccount | undefined): Values => ({
 
 export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean) => {
   const dispatch = useAppDispatch();
-  const { withAnotherTry, isFormOpen } = useAnotherTry();
-  const deletion = useAnotherTry('command');
+  const { isFocused } = useNavigation();
+  const { withAnotherTry, isFormOpen } = useAnotherTry('entry', isFocused);
+  const deletion = useAnotherTry('command', isFocused);
   const { loading, error } = useAppSelector((state) => state.bank);
   const oneAtATime = useOneAtATime(TAG);
   const close = useCloseScreen();
@@ -51,7 +53,8 @@ export const useBankForm = (existing: BankAccount | undefined, isFirst: boolean)
     } catch (failure) {
       const reason = failureText(failure);
       logError(TAG, 'Error saving trainer payout account', { error: reason });
-      if (isFormOpen()) await promiseDialog(ErrorDialog, { message: reason || t('General.SERVER_ERROR') });
+      if (isFormOpen() && isFocused())
+        await promiseDialog(ErrorDialog, { message: reason || t('General.SERVER_ERROR') });
       return;
     }
     if (isFirst && isSamePerson()) await promiseDialog(FirstCardDialog);

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
@@ -36,7 +37,7 @@ export default function Payouts() {
   const [filter, setFilter] = useState<Filter>('all');
   const [tappedId, setTappedId] = useState<string>();
   const dispatch = useAppDispatch();
-  const { withAnotherTry } = useAnotherTry('command');
+  const { withAnotherTry } = useAnotherTry('command', useNavigation().isFocused);
   const run = useOneAtATime(TAG);
 
   useFreshErrors();

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { space, text } from '@/components/design';
 import { promiseDialog } from '@/components/dialogs';
@@ -34,7 +35,7 @@ export const InvoiceRows = ({ isTrainer }: { isTrainer: boolean }) => {
   const isLoading = useAppSelector(getTransactionsListLoading);
   const hasFailed = useAppSelector(getTransactionsListError) && !isLoading;
   const dispatch = useAppDispatch();
-  const { withAnotherTry } = useAnotherTry('command');
+  const { withAnotherTry } = useAnotherTry('command', useNavigation().isFocused);
   const ask = useOneAtATime(TAG);
 
   const handleDeleteDraft = async (id: string) => {
