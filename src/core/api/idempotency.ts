@@ -33,7 +33,7 @@ const kindOf = ({ method, url, data }: Write) => `${method} ${data === undefined
 
 /**
  * Who is told that there was no connection presses Save again, though the server may have carried the write out.
- * The second press goes under the key of the first. A PUT or a PATCH does no harm twice.
+ * The second press goes under the key of the first. A PUT or a PATCH leaves the same when it comes twice.
  */
 export const sendOnce = async <Answer>(
   request: Write,
