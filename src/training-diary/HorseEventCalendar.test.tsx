@@ -101,12 +101,20 @@ describe('the quick ride', () => {
     ]);
   });
 
-  it('takes its event back when the tracker could not start', async () => {
-    const { asked, opened } = start();
+  it('takes its event back when the tracker could not start, for want of a network too', async () => {
+    const { opened } = start();
     permit(true);
     await HorseEventCalendar.startQuickGpsTracker('Saga');
+    let isConnected = false;
+    const asked = serve(() => {
+      if (!isConnected) throw new TypeError('Failed to fetch');
+      return {};
+    });
     Reflect.get(opened[0]?.[1] ?? {}, 'onStartFailed')();
-    await waitFor(() => expect(asked.at(-1)).toMatchObject({ method: 'DELETE', path: '/trainingDiary/event/ride' }));
+    await waitFor(() => expect(asked).toHaveLength(1));
+    isConnected = true;
+    const deletion = { method: 'DELETE', path: '/trainingDiary/event/ride' };
+    await waitFor(() => expect(asked.slice(0, 2)).toMatchObject([deletion, deletion]), { timeout: 3000 });
   });
 
   it.each([

@@ -7,7 +7,6 @@ import {
   type HorseEventWriteBody,
   ignoreGone,
   postCreateTrackingHorseEvent,
-  removeHorseEvent,
 } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { createEventEmitter, oneAtATime } from '@/core/events';
@@ -16,6 +15,8 @@ import { t } from '@/core/i18n';
 import { logError, logUnhandled } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
+import { getStore } from '@/state/getStore';
+import { deleteHorseEvent } from '@/state/training-diary';
 import {
   LOG_TAG,
   loadEventsForMonth,
@@ -82,7 +83,7 @@ const goToEditHorseEventScreen = (
 
 /** Every further try makes an event of its own, and the diary would fill with rides that never were. */
 const takeBackRide = (eventId: string) => {
-  removeHorseEvent(eventId).catch(ignoreGone).then(loadEventsRefresh).catch(logUnhandled(LOG_TAG));
+  getStore().dispatch(deleteHorseEvent(eventId)).catch(ignoreGone).then(loadEventsRefresh).catch(logUnhandled(LOG_TAG));
 };
 
 /** Nothing shows that the server is slow, so people choose the ride again: that must not make a second event. */
