@@ -33,7 +33,9 @@ test('Anna signs in with her password and finds herself signed in after a restar
   expect(grants).toEqual([
     'grant_type=password&client_id=ipl.xpclwd&username=Rider_anna%40example.com&password=a%26b%3Dc',
   ]);
-  const asked = (await server.received()).map(({ path }) => path);
+  // What the feed needs has no place in the order.
+  const forFeed = ['/trask-tools/analysis/rider/stats-card', '/Payment/required_actions'];
+  const asked = (await server.received()).map(({ path }) => path).filter((path) => !forFeed.includes(path));
   const [, profile, first, second] = asked.slice(asked.indexOf('/token'));
   expect(profile).toBe('/users/me');
   expect([first, second].sort()).toEqual(['/training-sessions/archive/all', '/users/firebase/tokens']);

@@ -272,7 +272,8 @@ test('a review outlasts a server that is down, and is created once', async ({ pa
   await send();
   await expect(shown(page, 'Review has been sent.')).toBeVisible();
   await expectInFront(page, 'TrainersHome');
-  expect(await saves()).toEqual(['POST 500', 'POST 500', 'POST 200']);
+  // The first star may have been stored without an answer, so it is created anew as it was, and then completed.
+  expect(await saves()).toEqual(['POST 500', 'POST 500', 'POST 200', 'PATCH 200']);
   expect((await server.received('/users/reviews')).at(-1)?.body).toMatchObject({
     firstQuestionAnswer: 4,
     secondQuestionAnswer: 5,

@@ -3,20 +3,23 @@ import { Btn } from '@/components/buttons/Btn';
 import { Header } from '@/components/header/Header';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
-import { AlertText } from './AlertText';
+import { useAnnouncement } from '@/platform/announcement';
 
 type Props = { errorMessage?: string; onTryAgain?: () => void; showHeader?: boolean };
 
-export const ErrorScreen = ({ errorMessage = t('General.SERVER_ERROR'), onTryAgain, showHeader = false }: Props) => (
-  <View style={styles.screen}>
-    {showHeader && <Header backArrow backText={t('General.GO_BACK')} />}
-    <View style={styles.content}>
-      <Text style={styles.title}>{t('General.ERROR')}</Text>
-      <AlertText style={styles.message}>{errorMessage}</AlertText>
-      {onTryAgain && <Btn text={t('General.TRY_AGAIN')} onPress={onTryAgain} style={styles.button} />}
+export const ErrorScreen = ({ errorMessage = t('General.SERVER_ERROR'), onTryAgain, showHeader = false }: Props) => {
+  useAnnouncement(errorMessage);
+  return (
+    <View style={styles.screen}>
+      {showHeader && <Header backArrow backText={t('General.GO_BACK')} />}
+      <View style={styles.content} accessibilityRole="alert">
+        <Text style={styles.title}>{t('General.ERROR')}</Text>
+        <Text style={styles.message}>{errorMessage}</Text>
+        {onTryAgain && <Btn text={t('General.TRY_AGAIN')} onPress={onTryAgain} style={styles.button} />}
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.deepGreen },
