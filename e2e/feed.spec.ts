@@ -5,8 +5,7 @@ import { anna, button, erik, expectInFront, goBack, holdCall, press, shown, sign
 test('failed cards spoil no others, and a late banner leaves the reader where she is', async ({ page, server }) => {
   for (const path of ['/userStats', '/quote']) await server.disturb({ path, times: 1000, outcome: { status: 500 } });
   await server.disturb({ path: '/trask-tools/analysis/rider/stats-card', outcome: 'hang' });
-  // One before the feed opens, and one of its banner.
-  const heldCalls = [1, 2].map(() => holdCall(page, '**/Payment/required_actions'));
+  const heldCall = holdCall(page, '**/Payment/required_actions');
   await signIn(page, anna);
   await expect(shown(page, 'Hi Anna Svensson')).toBeVisible();
   await expect(shown(page, 'Server error')).toBeVisible();
@@ -15,9 +14,10 @@ test('failed cards spoil no others, and a late banner leaves the reader where sh
   const saga = page.getByRole('group', { name: 'Saga', exact: true });
   await saga.evaluate((card) => card.scrollIntoView({ block: 'start' }));
   const before = await saga.boundingBox();
-  for (const heldCall of heldCalls) await (await heldCall).continue();
+  await (await heldCall).continue();
   await expect(button(page, 'You have an unpaid invoice.')).toBeAttached();
   expect(await saga.boundingBox()).toEqual(before);
+  expect(await server.received('/Payment/required_actions')).toHaveLength(1);
 
   await server.control('DELETE', 'failures');
   await press(page, 'You have an unpaid invoice.');

@@ -9,6 +9,7 @@ import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import { sendSignal } from '@/platform/browser/signals';
 import { share } from '@/platform/share';
+import { loadRequiredActions } from '@/state/payout-account';
 import { createStore } from '@/state/store';
 import { GpsTrackerConnection } from '@/training-diary/GpsTrackerConnection';
 import { HorseEventCalendar } from '@/training-diary/HorseEventCalendar';
@@ -52,7 +53,8 @@ it('shows the first required action with its deadline, until it is closed', asyn
     { type: 'UNPAID_INVOICE' },
   ];
   serve(() => ({ body: { requiredActions } }));
-  open(<RequiredActions />);
+  const { store } = open(<RequiredActions />);
+  store.dispatch(loadRequiredActions());
   await press('Please update the payout account information until March 05 to keep it enabled.');
   expect(navigate).toHaveBeenCalledWith('Payments');
   await press(/^Close/);

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { space, text } from '@/components/design';
-import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import { useReturn } from '@/components/hooks/useFocusBlur';
 import { CarouselWithFocusAnimation, TitleWithViewAll } from '@/components/lists';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -20,18 +20,10 @@ const TILE_WIDTH = (TILE_HEIGHT * 4) / 3;
 const useNewRecordings = () => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const hasLeft = useRef(false);
   const load = useEffectEvent(() => {
     dispatch(allArchives()).catch(logUnhandled('Recording'));
   });
-  useFocusBlur(
-    () => {
-      if (hasLeft.current) load();
-    },
-    () => {
-      hasLeft.current = true;
-    },
-  );
+  useReturn(load);
   useEffect(() => onReturnToApp(() => navigation.isFocused() && load()), [navigation]);
 };
 

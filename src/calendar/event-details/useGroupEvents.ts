@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useBookingNews } from '@/activity/useBookingNews';
-import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import { useReturn } from '@/components/hooks/useFocusBlur';
 import { logUnhandled } from '@/core/log';
 import { getGroupEventDetails, getGroupEvents, holdsGroup, refreshGroupEventDetails } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -33,15 +33,9 @@ export const useGroupEvents = (start: string) => {
   useEffect(load, [load]);
 
   // Another tab may have opened another group meanwhile.
-  const hasLeft = useRef(false);
-  useFocusBlur(
-    () => {
-      if (hasLeft.current && !isHeld) load();
-    },
-    () => {
-      hasLeft.current = true;
-    },
-  );
+  useReturn(() => {
+    if (!isHeld) load();
+  });
 
   const isShown = status === 'loaded' && isHeld;
   useBookingNews({

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 type Listener = (() => void) | undefined;
 
@@ -33,7 +33,20 @@ export const useFocusBlur = (onFocus?: Listener, onBlur?: Listener): void => {
   }, [navigation]);
 };
 
-/** The same for screens that cannot call hooks. */
+/** Calls the latest function each time the hosting screen gains focus again. */
+export const useReturn = (onReturn: Listener): void => {
+  const hasLeft = useRef(false);
+  useFocusBlur(
+    () => {
+      if (hasLeft.current) onReturn?.();
+    },
+    () => {
+      hasLeft.current = true;
+    },
+  );
+};
+
+/** `useFocusBlur` for screens that cannot call hooks. */
 export const NavigationEvents = ({ onFocus, onBlur }: { onFocus?: Listener; onBlur?: Listener }) => {
   useFocusBlur(onFocus, onBlur);
   return null;

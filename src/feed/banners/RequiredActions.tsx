@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
-import { useFocusBlur } from '@/components/hooks/useFocusBlur';
+import { useState } from 'react';
+import { useReturn } from '@/components/hooks/useFocusBlur';
 import { formatLongDay } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getRequiredAction, loadRequiredActions, resetRequiredActions } from '@/state/payout-account';
 import { RequiredActionsItem } from './RequiredActionsItem';
 
+/** The start loads the first one, so that it doesn't push the feed's cards down. */
 export const RequiredActions = () => {
   const dispatch = useAppDispatch();
   const action = useAppSelector(getRequiredAction);
@@ -15,12 +16,10 @@ export const RequiredActions = () => {
   const [isClosed, setIsClosed] = useState(false);
   const isShown = action !== null && !isClosed;
 
-  const load = useCallback(() => {
-    dispatch(loadRequiredActions()).catch(logUnhandled('RequiredActions'));
-  }, [dispatch]);
-  useEffect(load, [load]);
   // Who comes back from paying must not be told that the invoice is unpaid.
-  useFocusBlur(isShown ? load : undefined);
+  useReturn(() => {
+    if (isShown) dispatch(loadRequiredActions()).catch(logUnhandled('RequiredActions'));
+  });
   if (!isShown) return null;
 
   const close = () => {

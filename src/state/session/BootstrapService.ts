@@ -46,7 +46,6 @@ const finishInitialization = () => {
 
 const loadEssentialData = async (profile: UserProfile, isSamePerson: () => boolean) => {
   const { dispatch } = getStore();
-  // The feed loads its banner too, but that would come after the first card and push it down.
   dispatch(loadRequiredActions()).catch(logUnhandled(TAG));
   if (profile.type === UserRole.RIDER) await dispatch(allArchives());
   else if (profile.stripeAccountId) dispatch(fetchPaymentAccount());
