@@ -303,8 +303,9 @@ it('tells the trainer what has become of the open booking, after a push and when
 
 it('says that a booking was removed elsewhere, and takes it out of the group and the calendar', async () => {
   const member = { ...booking, isGroupTraining: true };
+  let group: object = { body: [member, { ...member, id: 'b', riderName: 'Lisa' }] };
   const { count } = open('Trainer', ({ path }) => {
-    if (path.startsWith('/activities/group')) return { body: [member, { ...member, id: 'b', riderName: 'Lisa' }] };
+    if (path.startsWith('/activities/group')) return group;
     if (path.startsWith('/activities')) return { status: 404 };
     return day({ events: [slot('10:00:00', { slotStatus: 'Booked', participantType: 'group' })] });
   });
@@ -312,6 +313,7 @@ it('says that a booking was removed elsewhere, and takes it out of the group and
   await press(/Anna/);
   await screen.findByText('This activity has been deleted.');
   expect(screen.queryByText('Try again')).toBeNull();
+  group = { status: 500 };
   await back();
   expect(await screen.findByText('Lisa')).toBeTruthy();
   expect(screen.queryByText('Anna')).toBeNull();
@@ -334,6 +336,22 @@ it('shows who has left the open group since the trainer put the phone away', asy
   });
   await waitFor(() => expect(screen.queryByText('Lisa')).toBeNull());
   screen.getByText('Anna');
+});
+
+it('shows who has left the group while the page of one booking was in front', async () => {
+  let members = [booking, { ...booking, id: 'b', riderName: 'Lisa' }];
+  open('Trainer', ({ path }) => {
+    if (path.startsWith('/activities/group')) return { body: members };
+    if (path.startsWith('/activities')) return { body: { ...booking, status: 'cancelled' } };
+    return day({ events: [slot('10:00:00', { slotStatus: 'Booked', participantType: 'group' })] });
+  });
+  await press(/^10:00,/);
+  await press(/Anna/);
+  await screen.findByText('Cancelled');
+  members = members.slice(1);
+  await back();
+  await waitFor(() => expect(screen.queryByText('Anna')).toBeNull());
+  screen.getByText('Lisa');
 });
 
 it('says that a whole group was removed elsewhere, and takes it out of the calendar', async () => {

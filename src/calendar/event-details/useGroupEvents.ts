@@ -32,16 +32,20 @@ export const useGroupEvents = (start: string) => {
   }, [dispatch, start]);
   useEffect(load, [load]);
 
-  // Another tab may have opened another group meanwhile.
+  const refresh = () => dispatch(refreshGroupEventDetails(start));
+
   useReturn(() => {
-    if (!isHeld) load();
+    // A rider may have called the lesson off while the page of a booking was in front.
+    if (isHeld) refresh().catch(logFailure);
+    // Another tab has opened another group meanwhile.
+    else load();
   });
 
   const isShown = status === 'loaded' && isHeld;
   useBookingNews({
     navigation: useNavigation(),
     isShown,
-    refresh: () => dispatch(refreshGroupEventDetails(start)),
+    refresh,
     reload: load,
     logFailure,
   });
