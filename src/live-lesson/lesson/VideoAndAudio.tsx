@@ -84,7 +84,8 @@ export default function VideoAndAudio({ navigation, route }: ScreenProps<'Traini
         startRecording={recording.start}
         stopRecording={recording.stop}
         isRecording={isRecording}
-        hasError={Boolean(lesson.archiveStartError || lesson.archiveStopError)}
+        // It would lie over the words that the lesson is connecting.
+        hasError={session.status === 'connected' && Boolean(lesson.archiveStartError || lesson.archiveStopError)}
         disableRecording={disableRecording}
       />
       {!paused && !trainerVideo && !disableRecording && (
