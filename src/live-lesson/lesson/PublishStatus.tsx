@@ -11,7 +11,7 @@ import { useSafeAreaInsets } from '@/platform/safe-area';
 import { useAppSelector } from '@/state/hooks';
 import type { AppState } from '@/state/types';
 import { TrainingImages } from '../TrainingImages';
-import { lessonStyles, useIsPortrait } from './lessonLook';
+import { GROUND, lessonStyles, useIsPortrait } from './lessonLook';
 
 const getConnectedTrainerName = ({ training }: AppState) => training.trainer?.name ?? '';
 
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
     borderRadius: radius.small,
     overflow: 'hidden',
-    backgroundColor: 'rgba(0,0,0,0.35)',
+    backgroundColor: GROUND,
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.red },
   camera: {
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.pill,
-    backgroundColor: 'rgba(0,0,0,0.35)',
+    backgroundColor: GROUND,
   },
 });

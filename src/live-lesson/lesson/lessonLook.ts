@@ -6,6 +6,9 @@ import { isOrientationPortrait } from '@/state/live-lesson';
 /** The thickness of the bar of controls. */
 export const CONTROL_SIZE = 100;
 
+/** Under white labels and icons: an arena's sand is nearly as light as they are. */
+export const GROUND = 'rgba(0,0,0,0.6)';
+
 export const useIsPortrait = () => isOrientationPortrait(useWindowDimensions());
 
 export const lessonStyles = StyleSheet.create({

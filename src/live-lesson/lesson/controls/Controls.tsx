@@ -7,7 +7,7 @@ import { colors } from '@/core/theme';
 import { LinearGradient } from '@/platform/linear-gradient';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { TrainingImages } from '../../TrainingImages';
-import { CONTROL_SIZE, lessonStyles, useIsPortrait } from '../lessonLook';
+import { CONTROL_SIZE, GROUND, lessonStyles, useIsPortrait } from '../lessonLook';
 import { MuteButton } from './MuteButton';
 import { RecordingErrorOverlay } from './RecordingErrorOverlay';
 
@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0, height: CONTROL_SIZE, flexDirection: 'row' },
   column: { position: 'absolute', top: 0, bottom: 0, width: CONTROL_SIZE, flexDirection: 'column-reverse' },
   slot: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // An arena's sand is nearly as light as the icons.
-  disc: { borderRadius: 24, backgroundColor: 'rgba(0,0,0,0.35)' },
+  disc: { borderRadius: 24, backgroundColor: GROUND },
   whiteDisc: { backgroundColor: colors.white },
 });

@@ -6,6 +6,7 @@ import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { getLocalizedSoundPlayer, type SoundPlayer } from '../../soundPlayers';
 import { TrainingImages } from '../../TrainingImages';
+import { GROUND } from '../lessonLook';
 
 const HOLD_MS = 3000;
 const RELEASE_MS = 500;
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 24,
-    backgroundColor: 'rgba(0,0,0,0.6)',
+    backgroundColor: GROUND,
   },
   // Red on dark can't be made out in the sun.
   mutedDisc: { backgroundColor: colors.white },

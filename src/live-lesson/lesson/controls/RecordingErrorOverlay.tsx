@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     gap: space.xSmall,
     padding: space.large,
     borderRadius: radius.card,
-    backgroundColor: 'rgba(0,0,0,0.6)',
+    backgroundColor: 'rgba(0,0,0,0.8)',
   },
   words: { color: colors.white60, textAlign: 'center' },
 });
