@@ -34,7 +34,12 @@ test('Anna signs in with her password and finds herself signed in after a restar
     'grant_type=password&client_id=ipl.xpclwd&username=Rider_anna%40example.com&password=a%26b%3Dc',
   ]);
   // What the feed needs has no place in the order.
-  const forFeed = ['/trask-tools/analysis/rider/stats-card', '/Payment/required_actions'];
+  const forFeed = [
+    '/trask-tools/analysis/rider/stats-card',
+    '/trainingDiary/event/ride/invitations',
+    '/Payment/required_actions',
+    '/HeaderBanner/v2',
+  ];
   const asked = (await server.received()).map(({ path }) => path).filter((path) => !forFeed.includes(path));
   const [, profile, first, second] = asked.slice(asked.indexOf('/token'));
   expect(profile).toBe('/users/me');

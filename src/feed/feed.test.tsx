@@ -17,6 +17,7 @@ import { GpsTrackerInvitations } from './banners/GpsTrackerInvitations';
 import { InviteTrainers } from './banners/InviteTrainers';
 import { RequiredActions } from './banners/RequiredActions';
 import { StartGpsBanner } from './banners/StartGpsBanner';
+import { gpsInvitations } from './gpsInvitations';
 import { HorsesCardsCarousel } from './horses/HorsesCardsCarousel';
 import SharedHorsesCarousel from './horses/SharedHorsesCarousel';
 import { DailyFeedFeaturePromotionCard } from './news/DailyFeedFeaturePromotionCard';
@@ -74,6 +75,16 @@ describe('invitations to follow a ride', () => {
     return (wanted = 'GET') => asked.filter(({ method, path }) => method === wanted && path.endsWith('/invitations'));
   };
   beforeEach(() => jest.useFakeTimers());
+
+  it('stand there at once when they were asked for before the feed opened', async () => {
+    const loads = serveInvitations(() => [invitation('Moa', 10)]);
+    gpsInvitations.ask();
+    await pass(10);
+    open(<GpsTrackerInvitations />);
+    expect(screen.queryByText('Follow Moa now')).not.toBeNull();
+    await pass(10);
+    expect(loads()).toHaveLength(1);
+  });
 
   it('are loaded again at each expiry, though one has expired already', async () => {
     const invitations = [invitation('Moa', 10), invitation('Ida', -1), invitation('Lisa', 5)];

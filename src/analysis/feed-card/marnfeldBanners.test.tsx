@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { AuthEvents } from '@/state/session';
-import { askForAnalysisCounts } from '../analysisCounts';
+import { analysisCounts } from '../analysisCounts';
 import { MarnfeldBanners } from '../MarnfeldBanners';
 
 jest.mock('@/platform/video', () => ({ Video: () => null }));
@@ -46,7 +46,7 @@ it('shows the last counts at once, also while it tries again after a failure', a
 it('shows at once what was asked before it opened, and asks again only later or after a failure', async () => {
   const server = startTestServer();
   server.answer(COUNTS, counts);
-  askForAnalysisCounts();
+  analysisCounts.ask();
   await settle();
   drawAnew();
   expect(screen.queryByText('12')).not.toBeNull();
@@ -58,7 +58,7 @@ it('shows at once what was asked before it opened, and asks again only later or 
 
   AuthEvents.signedOut.emitEvent();
   server.answer(COUNTS, {}, 500);
-  askForAnalysisCounts();
+  analysisCounts.ask();
   drawAnew();
   const retry = await screen.findByText('Try again');
   server.answer(COUNTS, counts);

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { deleteGpsTrackerInvite, type GpsTrackerInvitation, getGpsTrackerInvitations } from '@/core/api';
+import { deleteGpsTrackerInvite, type GpsTrackerInvitation } from '@/core/api';
 import { createLogger, logUnhandled } from '@/core/log';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { addNotificationReceivedListener } from '@/navigator/push/foregroundDecision';
 import { GpsTrackerConnection } from '@/training-diary/GpsTrackerConnection';
+import { gpsInvitations } from '../gpsInvitations';
 
 const TAG = 'GpsTrackerInvitations';
 const logger = createLogger(TAG);
@@ -26,7 +27,7 @@ const watchInvitations = (show: (invitations: GpsTrackerInvitation[]) => void) =
   const load = async () => {
     const thisLoad = ++newestLoad;
     try {
-      const { invitations } = await getGpsTrackerInvitations();
+      const { invitations } = await gpsInvitations.load();
       if (thisLoad !== newestLoad) return;
       show(invitations);
       if (invitations.length > 0) reloadAtNextExpiry(invitations);
@@ -54,7 +55,7 @@ const watchInvitations = (show: (invitations: GpsTrackerInvitation[]) => void) =
 };
 
 export const useGpsInvitations = () => {
-  const [invitations, setInvitations] = useState<GpsTrackerInvitation[]>([]);
+  const [invitations, setInvitations] = useState(() => gpsInvitations.last()?.invitations ?? []);
   useEffect(() => watchInvitations(setInvitations), []);
 
   const dismiss = (eventId: string) => {

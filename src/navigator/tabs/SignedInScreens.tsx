@@ -12,9 +12,9 @@ export const signedInCodeIfLoaded = () => code;
 
 export const loadSignedInScreens = async () => {
   code = await loadSignedInCode();
-  const { askForAnalysisCounts, AuthenticatedNavigator, connectActivityOutcomes, fetchHome } = code;
+  const { askForFeed, AuthenticatedNavigator, connectActivityOutcomes, fetchHome } = code;
   connectActivityOutcomes();
-  askForAnalysisCounts();
+  askForFeed();
   await fetchHome();
   Tabs = AuthenticatedNavigator;
 };

@@ -1,12 +1,19 @@
+import { analysisCounts } from '@/analysis/analysisCounts';
+import { gpsInvitations } from '@/feed/gpsInvitations';
 import { NotificationsSwitcher } from '../push/NotificationsSwitcher';
 import { NotNowModal } from '../push/NotNowModal';
 
-export { askForAnalysisCounts } from '@/analysis/analysisCounts';
 export { startUploads, stopUploads } from '@/analysis/uploadSession';
 export { connectActivityOutcomes } from '../activityOutcomes';
 export { AuthenticatedNavigator, fetchHome } from './AuthenticatedNavigator';
 
 const A_WEEK = 168;
+
+/** Otherwise the first card would wait for the server, and an invitation would push it down. */
+export const askForFeed = () => {
+  analysisCounts.ask();
+  gpsInvitations.ask();
+};
 
 export const offerPushPrompt = () =>
   NotificationsSwitcher.displayContextualRequest({

@@ -6,6 +6,7 @@ import { UserRole } from '@/core/settings';
 import { crashReporter } from '@/platform/crash-reporter';
 import { documentDb } from '@/platform/document-db';
 import { launchScreen } from '@/platform/launch-screen';
+import { loadAppHeaderBanner } from '../app-messages';
 import { getStore } from '../getStore';
 import { loadChats } from '../inbox';
 import { fetchPaymentAccount, loadRequiredActions } from '../payout-account';
@@ -47,6 +48,7 @@ const finishInitialization = () => {
 const loadEssentialData = async (profile: UserProfile, isSamePerson: () => boolean) => {
   const { dispatch } = getStore();
   dispatch(loadRequiredActions()).catch(logUnhandled(TAG));
+  dispatch(loadAppHeaderBanner()).catch(logUnhandled(TAG));
   if (profile.type === UserRole.RIDER) await dispatch(allArchives());
   else if (profile.stripeAccountId) dispatch(fetchPaymentAccount());
   if (isSamePerson()) sessionServices().tagPushUser(profile);

@@ -1,5 +1,6 @@
 export { AuthEvents } from './authEvents';
 export { BootstrapService } from './BootstrapService';
+export { createEarlyAnswer } from './earlyAnswer';
 export {
   getIsSignedIn,
   logInWithApple,

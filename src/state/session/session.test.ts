@@ -147,15 +147,18 @@ describe('the start', () => {
   };
 
   it('opens signed in with a kept refresh token', async () => {
-    const requiredActions = [{ type: 'UNPAID_INVOICE' }];
-    const { asked, store } = await start(({ path }) =>
-      path === '/Payment/required_actions' ? { body: { requiredActions } } : (answers[path] ?? { body: [] }),
-    );
+    const requiredAction = { type: 'UNPAID_INVOICE' };
+    const header = { text: 'News', icon: 'info', screen: 'Invoices' };
+    const forFeed: typeof answers = {
+      '/Payment/required_actions': { body: { requiredActions: [requiredAction] } },
+      '/HeaderBanner/v2': { body: { banner: header } },
+    };
+    const { asked, store } = await start(({ path }) => forFeed[path] ?? answers[path] ?? { body: [] });
     expect(asked.slice(0, 5)).toEqual(['/competences', '/districts', '/countries', '/token', '/users/me']);
     expect(store.getState().login.isSignedIn).toBe(true);
     expect(store.getState().shared.initializing).toBe(false);
-    // The feed's banner is there before the feed.
-    expect(store.getState().requiredActions.requiredAction).toEqual(requiredActions[0]);
+    // The feed's banners are there before the feed.
+    expect(store.getState()).toMatchObject({ requiredActions: { requiredAction }, appHeader: { header } });
   });
 
   it('leaves no list missing after the next sign-in when the server failed it', async () => {
