@@ -179,6 +179,7 @@ it('takes over a running recording, and goes on showing it when its stop fails',
     path.endsWith('/stop') ? { status: 500 } : { body: { token: 'first', archiveId: 'old' } },
   );
   await enter();
+  act(() => session().sessionConnected?.());
   press('OK');
   expect(isShown(/push the red button/)).toBe(false);
   press('Stop recording');
@@ -186,6 +187,8 @@ it('takes over a running recording, and goes on showing it when its stop fails',
   expect(recordingCalls()).toEqual(['archive/old/stop']);
   expect(isShown('Recording error')).toBe(true);
   expect(button('Stop recording')).toBeTruthy();
+  act(() => session().sessionReconnecting?.());
+  expect([isShown('Recording error'), isShown('Connecting...')]).toEqual([false, true]);
 });
 
 it("uses neither the token nor the trainer of the lesson before, and records nothing with the partner's expert", async () => {
