@@ -1,7 +1,7 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
-import { AccessibilityInfo, Keyboard, Text } from 'react-native';
-import { Modal, ModalHost } from '@/platform/modal-host';
+import { AccessibilityInfo, Keyboard, Text, type ViewProps } from 'react-native';
+import { endDoubleClick, Modal, ModalHost } from '@/platform/modal-host';
 
 const order: string[] = [];
 const note = (event: string) => {
@@ -38,4 +38,25 @@ test('a screen reader is led into what opened, once it stands', async () => {
   );
   expect(send).not.toHaveBeenCalled();
   await waitFor(() => expect(send).toHaveBeenCalledWith(expect.anything(), 'focus'));
+});
+
+type Drawn = { props: ViewProps; parent: Drawn | null };
+
+const isCaught = (view: Drawn | null): boolean =>
+  view !== null && (view.props.onStartShouldSetResponderCapture?.({} as never) === true || isCaught(view.parent));
+
+test('the second tap of the double one that brought a screen presses nothing on it', () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
+  render(
+    <ModalHost>
+      <Text>Add</Text>
+    </ModalHost>,
+  );
+  const isTapCaught = () => isCaught(screen.getByText('Add'));
+  expect(isTapCaught()).toBe(false);
+  endDoubleClick();
+  now.mockReturnValue(1150);
+  expect(isTapCaught()).toBe(true);
+  now.mockReturnValue(1500);
+  expect(isTapCaught()).toBe(false);
 });

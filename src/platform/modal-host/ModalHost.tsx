@@ -6,7 +6,7 @@ import { outOfReach } from '../key-grid';
 import { useHeldFocus } from './heldFocus';
 import { LayersContext } from './layersContext';
 import { createModalLayers, type ModalLayer, type ModalLayers } from './modalLayers';
-import { catchSecondClicks, useOpeningPressGuard } from './secondPress';
+import { catchSecondClicks, newScreenPressGuard, useOpeningPressGuard } from './secondPress';
 
 const FADE_DURATION = 200;
 
@@ -38,6 +38,7 @@ const Underlay = ({ children }: PropsWithChildren) => {
       collapsable={false}
       accessibilityElementsHidden={isCovered}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      {...newScreenPressGuard}
     >
       {children}
     </View>

@@ -23,4 +23,6 @@ export const endDoubleClick = () => {
   begunIn = undefined;
 };
 
+export const newScreenPressGuard = undefined;
+
 export const useOpeningPressGuard = () => undefined;
