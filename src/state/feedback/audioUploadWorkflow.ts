@@ -41,7 +41,7 @@ function* uploadRecording(activityId: string, file: string, mime: string): Gener
 
 const wasDelivered = ({ activityId, feedback }: Sending) =>
   getActivityByTypeAndId(ActivityType.FEEDBACK, activityId).then(
-    (activity) => activity.status === ActivityStatus.FINISHED && activity.feedback === feedback,
+    (activity) => activity.status === ActivityStatus.FINISHED && (activity.feedback ?? '') === feedback,
     () => false,
   );
 

@@ -185,21 +185,24 @@ describe('the feedback of a trainer', () => {
     await settle();
   });
 
-  it('whose answer got lost counts as sent, though the server takes no second recording', async () => {
+  it.each([
+    ['words', 'Well done'],
+    ['voice alone', ''],
+  ])('in %s whose answer got lost counts as sent, though the server takes no second recording', async (_, words) => {
     const { dispatch, getState } = createStore();
     let isConnected = true;
-    let given: string | null = null;
-    serve(({ path, body }) => {
+    let isGiven = false;
+    serve(({ path }) => {
       if (path === sendFeedback) {
-        given = (body as { feedback: string }).feedback;
+        isGiven = true;
         isConnected = false;
       }
       if (!isConnected) throw new TypeError('Failed to fetch');
       if (path === '/activities/feedback/a1')
-        return { body: { status: given ? 'finished' : 'accepted', feedback: given } };
-      return given ? { status: 400, body: { error: 'OPERATION_NOT_ALLOWED' } } : answerAll({ path });
+        return { body: { status: isGiven ? 'finished' : 'accepted', feedback: words || undefined } };
+      return isGiven ? { status: 400, body: { error: 'OPERATION_NOT_ALLOWED' } } : answerAll({ path });
     });
-    const sending = uploadAudioFeedbackFile('a1', 'Well done', '/caches/feedback-a1.aac', 'audio/aac');
+    const sending = uploadAudioFeedbackFile('a1', words, '/caches/feedback-a1.aac', 'audio/aac');
     dispatch(sending);
     await settle();
     expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(true);
