@@ -33,5 +33,5 @@ it('keeps what was typed before the saved password came, and blames no password 
 
   mockNavigation.isFocused = () => false;
   fireEvent.click(screen.getByText('Update'));
-  await screen.findByText('Try again');
+  await screen.findByText(/could not be saved.\sServer error/);
 });

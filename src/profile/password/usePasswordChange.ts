@@ -56,11 +56,12 @@ export const usePasswordChange = (onChanged: () => void) => {
     validationSchema,
     onSubmit: async (passwords) => {
       setRefusal(undefined);
+      let failure: TextKey | undefined;
       do {
-        const failure = await changePassword(passwords);
+        failure = await changePassword(passwords);
         if (!failure) return onChanged();
         setRefusal(failure);
-      } while (await isAnotherTryWanted());
+      } while (await isAnotherTryWanted(t(failure)));
     },
   });
 
