@@ -40,23 +40,27 @@ test('a screen reader is led into what opened, once it stands', async () => {
   await waitFor(() => expect(send).toHaveBeenCalledWith(expect.anything(), 'focus'));
 });
 
-type Drawn = { props: ViewProps; parent: Drawn | null };
+type Drawn = { type: unknown; props: ViewProps; parent: Drawn | null };
 
-const isCaught = (view: Drawn | null): boolean =>
-  view !== null && (view.props.onStartShouldSetResponderCapture?.({} as never) === true || isCaught(view.parent));
+const isCaught = (view: Drawn | null, touch: object): boolean =>
+  view !== null &&
+  ((view.type === 'View' && view.props.onStartShouldSetResponderCapture?.({ nativeEvent: touch } as never) === true) ||
+    isCaught(view.parent, touch));
 
 test('the second tap of the double one that brought a screen presses nothing on it', () => {
-  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
+  const now = jest.spyOn(performance, 'now');
   render(
     <ModalHost>
       <Text>Add</Text>
     </ModalHost>,
   );
-  const isTapCaught = () => isCaught(screen.getByText('Add'));
-  expect(isTapCaught()).toBe(false);
+  const isTapCaught = (moment: number, pageY: number) => {
+    now.mockReturnValue(moment);
+    return isCaught(screen.getByText('Add'), { pageX: 300, pageY });
+  };
+  expect(isTapCaught(1000, 700)).toBe(false);
   endDoubleClick();
-  now.mockReturnValue(1150);
-  expect(isTapCaught()).toBe(true);
-  now.mockReturnValue(1500);
-  expect(isTapCaught()).toBe(false);
+  expect(isTapCaught(1150, 705)).toBe(true);
+  expect(isTapCaught(1200, 300)).toBe(false);
+  expect(isTapCaught(1500, 300)).toBe(false);
 });
