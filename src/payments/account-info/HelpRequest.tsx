@@ -4,7 +4,9 @@ import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog, ErrorDialog, OkDialog, promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
+import { useOneAtATime } from '@/components/hooks';
 import { Input } from '@/components/inputs/Input';
+import { LoadingIndicator } from '@/components/screen-states';
 import { t } from '@/core/i18n';
 import { logUnhandled, logWarn } from '@/core/log';
 import { colors, font } from '@/core/theme';
@@ -15,19 +17,25 @@ const TAG = 'StripeInfo';
 
 export const HelpRequest = () => {
   const [contact, setContact] = useState<string>();
+  const [isSending, setSending] = useState(false);
   const [isTelling, setTelling] = useState(false);
   const dispatch = useAppDispatch();
   const { withAnotherTry, isFormOpen } = useAnotherTry('sending');
+  const sendOnce = useOneAtATime(TAG);
 
-  const send = async () => {
-    setTelling(false);
-    try {
-      await withAnotherTry(() => dispatch(sendKYCHelpRequest(contact)));
-    } catch (error) {
-      logWarn(TAG, 'Help request was refused', { error });
-      if (isFormOpen()) await promiseDialog(ErrorDialog);
-    }
-  };
+  const send = () =>
+    sendOnce(async () => {
+      setSending(true);
+      try {
+        await withAnotherTry(() => dispatch(sendKYCHelpRequest(contact)));
+        setTelling(true);
+      } catch (error) {
+        logWarn(TAG, 'Help request was refused', { error });
+        if (isFormOpen()) promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
+      } finally {
+        setSending(false);
+      }
+    });
 
   return (
     <View style={styles.request}>
@@ -43,12 +51,12 @@ export const HelpRequest = () => {
           autoCorrect={false}
           styleContainer={styles.input}
         />
-        <Touchable onPress={() => setTelling(true)} style={styles.button}>
-          <Text style={styles.buttonText}>{t('Payments.HELP')}</Text>
+        <Touchable onPress={() => send()} style={styles.button}>
+          {isSending ? <LoadingIndicator size="small" /> : <Text style={styles.buttonText}>{t('Payments.HELP')}</Text>}
         </Touchable>
       </View>
       {isTelling && (
-        <OkDialog onOk={() => send().catch(logUnhandled(TAG))} style={styles.dialog}>
+        <OkDialog onOk={() => setTelling(false)} style={styles.dialog}>
           <Dialog.Title text={t('Payments.HELP_ALERT_TITLE')} />
         </OkDialog>
       )}

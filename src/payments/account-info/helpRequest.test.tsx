@@ -4,23 +4,20 @@ import { serve } from '@/core/api/testServer';
 import { createStore } from '@/state/store';
 import { HelpRequest } from './HelpRequest';
 
-it('sends once what the field holds when the dialog closes, and tells of a refusal', async () => {
+it('says that the request was sent once the server has it, and tells of a refusal', async () => {
   const asked = serve(({ body }) => ({ status: body ? 500 : 200 }));
   drawScreen(<HelpRequest />, createStore());
-  const closeDialog = () => {
-    const ok = screen.getByRole('button', { name: 'OK' });
-    fireEvent.click(ok);
-    // The dialog is still fading out.
-    fireEvent.click(ok);
-  };
-  fireEvent.click(screen.getByText('Help'));
-  expect(asked).toEqual([]);
-  closeDialog();
-  await waitFor(() => expect(asked).toHaveLength(1));
+  const help = screen.getByText('Help');
+  fireEvent.click(help);
+  fireEvent.click(help);
+  screen.getByRole('progressbar');
+  expect(screen.queryByText('Help request successfully sent')).toBeNull();
+  await screen.findByText('Help request successfully sent');
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(screen.queryByText('Help request successfully sent')).toBeNull());
 
   fireEvent.change(screen.getByPlaceholderText('Your phone/email'), { target: { value: '070-123' } });
   fireEvent.click(screen.getByText('Help'));
-  closeDialog();
   await screen.findByText('An unexpected error occurred.');
   expect(asked.map(({ body }) => body)).toEqual([undefined, '070-123']);
 });
