@@ -1,6 +1,6 @@
 import { failureStatus, type GpsRidePoint } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
-import { createSerialExecutor } from '@/core/events';
+import { createEventEmitter, createSerialExecutor } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { AppStorage } from '@/core/storage';
@@ -22,6 +22,8 @@ let recordedId: string | undefined;
 /** Of the latest recording, whose last points may be stored after its rider has signed out. */
 let riderId: string | undefined;
 const attempts = new Map<string, Promise<boolean>>();
+
+const completedEmitter = createEventEmitter();
 
 const signedInId = () => getUserId(getStore().getState());
 
@@ -65,6 +67,7 @@ const completeOnHub = async ({ eventId, unsentPoints }: StoredRide, isLastAttemp
       // Should the completion fail, the next attempt must not send them twice.
       await UnfinishedGpsTracker.saveUnsentPoints(eventId, []);
       await hub.complete(eventId);
+      completedEmitter.emitEvent();
     }
     isOver = true;
   } catch (e) {
@@ -85,6 +88,9 @@ const attemptOnce = (ride: StoredRide, isLastAttempt = true) => {
 
 /** Keeps on the phone which ride is being recorded, and what the hub hasn't got of it, until it is completed. */
 export const UnfinishedGpsTracker = {
+  /** Tells of a ride that was completed late: the server knows its length only now. */
+  completedEmitter,
+
   /** Gives the points that an earlier recording of the same ride has left to be sent. */
   saveAsUnfinished(eventId: string): Promise<GpsRidePoint[]> {
     recordedId = eventId;

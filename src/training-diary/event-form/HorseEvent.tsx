@@ -54,7 +54,11 @@ type Props = {
 /** The one form of a diary event, logged or planned, new or stored. */
 export const HorseEvent = withHorseEventCreationParams<Props>(function HorseEventForm(props) {
   const { isLoggedEvent, isReadOnly = false, event, horsesIds, questionnaires, onSave, onDelete } = props;
-  const form = useEventForm(() => startingValues(event, props.defaultValues), { isLoggedEvent, isReadOnly });
+  const form = useEventForm(() => startingValues(event, props.defaultValues), {
+    isLoggedEvent,
+    isReadOnly,
+    storedDuration: event?.duration,
+  });
   const { scrollView, scrollToTop, scrollOffsetY, onScroll } = useFormScroll(form);
   const checkKind = useKindCheck(form, {
     isAnalysisEvent: Boolean(props.analyses),

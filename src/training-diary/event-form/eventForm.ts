@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useObservablePart } from '@/components/hooks/useObservableValue';
 import { createObservableValue } from '@/core/events';
 import type { TextKey } from '@/core/i18n';
@@ -13,11 +13,14 @@ type FormState = {
   savingError: TextKey | null;
 };
 
-type Setting = { isLoggedEvent: boolean; isReadOnly: boolean };
+type Setting = { isLoggedEvent: boolean; isReadOnly: boolean; storedDuration?: number };
 
 /** The state lies outside React and each field follows its own part of it, so that a letter redraws one field. */
-export const useEventForm = (getStartingValues: () => EventValues, { isLoggedEvent, isReadOnly }: Setting) => {
-  const [startingValues] = useState(getStartingValues);
+export const useEventForm = (
+  getStartingValues: () => EventValues,
+  { isLoggedEvent, isReadOnly, storedDuration }: Setting,
+) => {
+  const [startingValues, setStartingValues] = useState(getStartingValues);
   const [state] = useState(() =>
     createObservableValue<FormState>({
       values: startingValues,
@@ -27,6 +30,15 @@ export const useEventForm = (getStartingValues: () => EventValues, { isLoggedEve
       savingError: null,
     }),
   );
+
+  // A ride may be completed, and get its length, after its event was opened.
+  useEffect(() => {
+    const { duration } = startingValues;
+    if (!storedDuration || storedDuration === duration) return;
+    setStartingValues({ ...startingValues, duration: storedDuration });
+    const { values, ...others } = state.get();
+    if (values.duration === duration) state.set({ ...others, values: { ...values, duration: storedDuration } });
+  }, [state, startingValues, storedDuration]);
 
   return useMemo(() => {
     const update = (changes: Partial<FormState>) => state.set({ ...state.get(), ...changes });

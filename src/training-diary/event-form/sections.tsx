@@ -42,6 +42,8 @@ export const TimeSection = ({ form, isDateLocked }: Props & { isDateLocked: bool
   const wasSubmitted = useFormPart(form, (state) => state.wasSubmitted);
   return (
     <TrainingTimeSelect
+      // Offers the stored duration, however unusual.
+      key={form.startingValues.duration}
       values={values}
       errors={errors}
       touched={{ startTime: wasSubmitted }}

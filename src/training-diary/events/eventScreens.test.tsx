@@ -14,6 +14,7 @@ import { createStore } from '@/state/store';
 import { editLoggedHorseEvent, getMyHorses, loadHorseEvent, loadMyHorses } from '@/state/training-diary';
 import { testHorse } from '../testHorse';
 import { testLoggedEvent } from '../testLoggedEvent';
+import { UnfinishedGpsTracker } from '../UnfinishedGpsTracker';
 import CreateHorseEvent from './CreateHorseEvent';
 import EditHorseEvent from './EditHorseEvent';
 
@@ -412,6 +413,21 @@ describe('a stored event', () => {
       },
     });
     await waitFor(() => expect(getMyHorses(store.getState())?.map(({ name }) => name)).toEqual(['Saga']));
+  });
+
+  it('shows the figures of a ride that is completed late, beside what was typed meanwhile', async () => {
+    let newest: Partial<HorseEventRecord> = { duration: 60 };
+    const { calls, bodies } = await edit({
+      answer: (call) => (call === 'GET /v2/e' ? { body: { ...logged, ...newest } } : undefined),
+    });
+    screen.getByText('1 h');
+    type('Comment', 'Kept');
+    newest = { duration: 25 };
+    UnfinishedGpsTracker.completedEmitter.emitEvent();
+    await screen.findByText('25 min');
+    press('Log');
+    await hasLeft();
+    expect([calls(), bodies()]).toEqual([['PATCH /logged/e'], [{ horsesIds: ['max'], comment: 'Kept' }]]);
   });
 
   it('keeps what was typed through new analyses and the late save of another event, and leaves once it is gone', async () => {

@@ -6,6 +6,7 @@ import { createLogger, logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getHorseEventData, loadHorseEvent, loadMyHorses, patchLoadedHorseEventData } from '@/state/training-diary';
+import { UnfinishedGpsTracker } from '../UnfinishedGpsTracker';
 
 const TAG = 'EditHorseEvent';
 const logger = createLogger(TAG);
@@ -19,20 +20,22 @@ export const useLoadedEvent = ({ eventId, onHorseEventDeleted }: ScreenProps<'Ed
   const stored = useAppSelector(getHorseEventData);
   const [failure, setFailure] = useState<'failed' | 'gone'>();
   const [seen, setSeen] = useState(stored);
-  const [event, setEvent] = useState<HorseEventRecord>();
+  const [held, setHeld] = useState<HorseEventRecord>();
+  // Apart from `held`: React may undo what a drawing sets when the same state has also been set from outside.
+  const [answer, setAnswer] = useState<HorseEventRecord>();
   // The next load may be answered before the form has been drawn away, which would leave its old values in it.
   const [formKey, setFormKey] = useState(0);
 
   if (stored !== seen) {
     setSeen(stored);
-    if (stored?.id === eventId) setEvent(stored);
+    if (stored?.id === eventId) setHeld(stored);
   }
 
   const load = useCallback(() => {
     setFailure(undefined);
     // The store hears nothing of this load once another event has been opened over it.
     dispatch(loadHorseEvent(eventId)).then(
-      ({ data }) => setEvent((held) => held ?? data),
+      ({ data }) => setAnswer(data),
       (error: unknown) => {
         logger.error('Error loading', error);
         setFailure(isEventGone(error) ? 'gone' : 'failed');
@@ -44,37 +47,43 @@ export const useLoadedEvent = ({ eventId, onHorseEventDeleted }: ScreenProps<'Ed
     );
   }, [dispatch, eventId, onHorseEventDeleted]);
   useEffect(load, [load]);
-  useCurrentAnalyses(eventId);
+  useCurrentParts(eventId);
 
   const forget = () => {
-    setEvent(undefined);
+    setHeld(undefined);
+    setAnswer(undefined);
     setFormKey((key) => key + 1);
   };
 
-  return { event, formKey, failure, load, forget };
+  return { event: held ?? answer, formKey, failure, load, forget };
 };
 
 export type LoadedEvent = ReturnType<typeof useLoadedEvent>;
 
-const useCurrentAnalyses = (eventId: string) => {
+/** What changes by itself while the form is open. */
+const useCurrentParts = (eventId: string) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps['navigation']>();
   useEffect(() => {
     let newest: symbol | undefined;
-    const stop = AnalysesListDataSource.addInvalidatedListener(async () => {
+    const refresh = async () => {
       const run = Symbol();
       newest = run;
       try {
-        const { analyses } = (await getHorseEvent(eventId)).data;
-        if (newest === run) dispatch(patchLoadedHorseEventData({ id: eventId, analyses }));
+        const { analyses, duration, rideStatistics } = (await getHorseEvent(eventId)).data;
+        if (newest === run) dispatch(patchLoadedHorseEventData({ id: eventId, analyses, duration, rideStatistics }));
       } catch (error) {
-        if (!isEventGone(error)) logger.error('Error refreshing analyses', error);
+        if (!isEventGone(error)) logger.error('Error refreshing', error);
         else if (newest === run) navigation.popToTop();
       }
-    });
+    };
+    const stops = [
+      AnalysesListDataSource.addInvalidatedListener(refresh),
+      UnfinishedGpsTracker.completedEmitter.addListener(refresh),
+    ];
     return () => {
       newest = undefined;
-      stop();
+      for (const stop of stops) stop();
     };
   }, [dispatch, navigation, eventId]);
 };

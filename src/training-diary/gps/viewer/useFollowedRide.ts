@@ -44,8 +44,8 @@ export const useFollowedRide = (eventId: string) => {
   /** The event that led here was opened before most of the ride. */
   const refreshEvent = useEffectEvent(async () => {
     if (openEvent?.id !== eventId) return;
-    const { rideStatistics } = (await getHorseEvent(eventId)).data;
-    dispatch(patchLoadedHorseEventData({ id: eventId, rideStatistics }));
+    const { duration, rideStatistics } = (await getHorseEvent(eventId)).data;
+    dispatch(patchLoadedHorseEventData({ id: eventId, duration, rideStatistics }));
   });
 
   useEffect(() => {

@@ -4,6 +4,7 @@ import { onReturnToApp } from '@/core/onReturnToApp';
 import { useAppSelector } from '@/state/hooks';
 import { getCompletePeriod, getHorseEventsAndAnalyses, getHorseEventsError } from '@/state/training-diary';
 import { HorseEventCalendar } from '../../HorseEventCalendar';
+import { UnfinishedGpsTracker } from '../../UnfinishedGpsTracker';
 import { dayGroupsIn, groupByDay } from './dayGroups';
 
 /** The week or the month that the diary shows, and its entries. */
@@ -41,6 +42,7 @@ export const useEventsCalendar = () => {
     HorseEventCalendar.loadEventsQuietly(day);
   });
   useEffect(() => onReturnToApp(() => catchUp()), []);
+  useEffect(() => UnfinishedGpsTracker.completedEmitter.addListener(() => catchUp()), []);
 
   const entriesByDay = useMemo(() => groupByDay(horseEventsAndAnalyses), [horseEventsAndAnalyses]);
   const eventsForSelectedPeriod = useMemo(() => dayGroupsIn(shownPeriod, entriesByDay), [entriesByDay, shownPeriod]);
