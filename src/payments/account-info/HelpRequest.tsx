@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   input: { flex: 1 },
-  button: { minHeight: TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: space.large },
+  button: { height: TOUCH_SIZE, justifyContent: 'center', paddingHorizontal: space.large },
   buttonText: { fontFamily: font.BOLD, fontSize: font.small, color: colors.deepGreen, textTransform: 'uppercase' },
   dialog: { paddingTop: space.xLarge },
 });
