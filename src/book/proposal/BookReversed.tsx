@@ -13,33 +13,22 @@ import { ActivityType } from '@/core/api';
 import { dateToYyyyMmDd, getToday } from '@/core/format';
 import { t, translationOrFallback } from '@/core/i18n';
 import type { ScreenProps } from '@/navigator/routeParams';
-import { getBookingRequest, suspendError } from '@/state/booking';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getBookingRequest } from '@/state/booking';
+import { useAppSelector } from '@/state/hooks';
 import { ascending } from '../ascending';
 import { dateFieldLook, formLook, RequestFailure } from '../formParts';
 import { type BookForm, Field, useFault, useHasFaults, useValue } from '../formState';
-import { ConflictingTimeSlotsDialog } from './ConflictingTimeSlotsDialog';
 import { type ProposalValues, withFirstDay, withRider } from './proposalForm';
 import { useProposal } from './useProposal';
 
 export default function BookReversed({ route }: ScreenProps<'BookReversed'>) {
-  const dispatch = useAppDispatch();
-  const { loading, error, errorData } = useAppSelector(getBookingRequest);
-  const { form, durations, wasRefused, submit, resolveConflicts } = useProposal(route.params);
-  const isResolvable = error === 'RESOLVABLE_TIME_SLOT_CONFLICT';
+  const { loading, error } = useAppSelector(getBookingRequest);
+  const { form, durations, submit } = useProposal(route.params);
 
   if (loading) return <LoadingScreen size="large" />;
   return (
     <ScreenContainer scrollable contentContainerStyle={[formLook.form, styles.form]}>
       {error ? <RequestFailure text={translationOrFallback(`Book.${error}`, 'General.SERVER_ERROR')} /> : null}
-      {wasRefused && (isResolvable || error === 'TIME_SLOT_CONFLICT') && (
-        <ConflictingTimeSlotsDialog
-          events={errorData}
-          isResolvable={isResolvable}
-          onCancel={() => dispatch(suspendError())}
-          onResolveConflicts={resolveConflicts}
-        />
-      )}
       <Riders form={form} />
       <FirstBooking form={form} />
       <TrainingType form={form} />

@@ -12,20 +12,24 @@ import { t } from '@/core/i18n';
 import { getTrainingTypeNameOrRaw } from '@/state/activities';
 
 type Props = {
-  events?: CalendarTimeSlot[] | null;
-  isResolvable?: boolean;
-  onCancel(): void;
-  onResolveConflicts(): void;
+  events: CalendarTimeSlot[] | null;
+  isResolvable: boolean;
+  /** Whether the proposal may take the place of the time slots. */
+  onResolve(isAgreed: boolean): void;
 };
 
-export const ConflictingTimeSlotsDialog = ({ events, isResolvable = false, onCancel, onResolveConflicts }: Props) => (
-  <CancelDialog onCancel={onCancel}>
+export const ConflictingTimeSlotsDialog = ({ events, isResolvable, onResolve }: Props) => (
+  <CancelDialog onCancel={() => onResolve(false)}>
     <Dialog.Title text={t('Book.PROPOSAL_TIME_SLOT_CONFLICT')} />
     <Dialog.Message text={t(isResolvable ? 'Book.PROPOSAL_RESOLVABLE_CONFLICT' : 'Book.TIME_SLOT_CONFLICT')} />
     <Conflicts events={events ?? []} />
     <DialogButtons>
-      <DialogButton look={isResolvable ? 'outlined' : 'filled'} text={t('General.CANCEL')} onPress={onCancel} />
-      {isResolvable && <DialogButton text={t('General.OK')} onPress={onResolveConflicts} />}
+      <DialogButton
+        look={isResolvable ? 'outlined' : 'filled'}
+        text={t('General.CANCEL')}
+        onPress={() => onResolve(false)}
+      />
+      {isResolvable && <DialogButton text={t('General.OK')} onPress={() => onResolve(true)} />}
     </DialogButtons>
   </CancelDialog>
 );

@@ -83,6 +83,25 @@ it('asks about a proposal that fails behind another screen, and shows its confli
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
+it('settles a conflict also when its form has been left', async () => {
+  let refuse = (_: { status: number; body?: object }) => {};
+  const { answers, sent } = openApp(eva);
+  answers[`POST ${PATH}`] = new Promise((resolve) => (refuse = resolve));
+  await open('BookReversed', { rider: anna });
+  await press(SEND);
+  await press('OK');
+  await goBack();
+  refuse({ status: 409, body: { error: 'RESOLVABLE_TIME_SLOT_CONFLICT', data: [entry('Empty')] } });
+  await screen.findByText('Do you want to update these timeslots and continue?');
+  answers[`POST ${PATH}`] = {};
+  await press('OK');
+  await screen.findByText('Your booking proposal has been sent!');
+  expect(sent('POST', PATH)).toMatchObject([
+    { shouldResolveTimeSlotConflicts: false },
+    { shouldResolveTimeSlotConflicts: true },
+  ]);
+});
+
 it('lists only the bookings among the conflicts, and tells no rider', async () => {
   const conflicts = [entry('Empty', { location: 'Paddock' }), entry('Booked', { riderName: 'Olle' })];
   const { chatMessages } = openApp(eva, refusal('TIME_SLOT_CONFLICT', conflicts));
@@ -96,7 +115,7 @@ it('lists only the bookings among the conflicts, and tells no rider', async () =
   expect([alerts(), chatMessages()]).toEqual([[], []]);
 });
 
-it('shows a time slot on its local day, and offers to resolve it only in the form that met it', async () => {
+it('shows a time slot on its local day, and leaves the next form without it', async () => {
   setTimeZone('Europe/Stockholm');
   openApp(eva, refusal('RESOLVABLE_TIME_SLOT_CONFLICT', [entry('Empty', { trainingTypes: ['vaulting'] })]));
   await open('BookReversed', { rider: anna });
@@ -105,9 +124,11 @@ it('shows a time slot on its local day, and offers to resolve it only in the for
   await screen.findByText('May 07 (Tue), 00:30');
   expect(screen.getByText('vaulting')).toBeTruthy();
 
+  await press('Cancel');
   await goBack();
   await open('BookReversed', { rider: lisa });
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'OK' })).toBeNull());
+  expect(alerts()).toEqual([]);
+  expect(screen.queryByText('vaulting')).toBeNull();
 });
 
 it("words the partner's proposal as a meeting with a customer", async () => {

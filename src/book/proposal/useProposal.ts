@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { CalendarLoader } from '@/calendar/CalendarLoader';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
@@ -13,37 +13,38 @@ import { UserRole } from '@/core/settings';
 import { NotNowModal } from '@/navigator/push';
 import type { RouteParams } from '@/navigator/routeParams';
 import { getActivityTypeChatText, invalidateActivities, isPartnerExpert } from '@/state/activities';
-import { getBookingRequest, sendReveresedBooking } from '@/state/booking';
+import { getBookingRequest, sendReveresedBooking, suspendError } from '@/state/booking';
 import { forgetTimeSlot } from '@/state/calendar';
 import { getStore } from '@/state/getStore';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getFullProfile } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
 import { useBookForm } from '../formState';
+import { ConflictingTimeSlotsDialog } from './ConflictingTimeSlotsDialog';
 import { firstProposal, type ProposalValues, proposalSchema, toProposalRequest } from './proposalForm';
 
 const TAG = 'BookReversed';
 
-const isConflict = (reason: string | null | undefined) => reason?.endsWith('TIME_SLOT_CONFLICT') === true;
+const RESOLVABLE = 'RESOLVABLE_TIME_SLOT_CONFLICT';
 
-const explainConflict = (error: unknown) => (isConflict(failureText(error)) ? t('Book.TIME_SLOT_CONFLICT') : undefined);
+/** Sent again as it is, a proposal would meet its conflict again. */
+const conflictIn = (error: unknown) => {
+  const reason = failureText(error);
+  if (reason !== RESOLVABLE && reason !== 'TIME_SLOT_CONFLICT') throw error;
+  return reason;
+};
 
 export const useProposal = (params: RouteParams['BookReversed']) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  // Conflicts open a dialog, which is seen above every tab.
-  const isFailureSeen = useCallback(
-    () => navigation.isFocused() || isConflict(getBookingRequest(getStore().getState()).error),
-    [navigation],
-  );
-  const { withAnotherTry } = useAnotherTry('sending', isFailureSeen);
+  const isInFront = useCallback(() => navigation.isFocused(), [navigation]);
+  const { withAnotherTry } = useAnotherTry('sending', isInFront);
   const trainer = useAppSelector(getFullProfile);
   const isPartner = isPartnerExpert(trainer?.id);
   const oneAtATime = useOneAtATime(TAG);
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
   const form = useBookForm(() => firstProposal(params, trainer?.trainingDurations), proposalSchema);
-  const [wasRefused, setWasRefused] = useState(false);
 
   const tellRiders = ({ riders, trainingType }: ProposalValues, firstBooking: string) => {
     for (const { id, name } of riders) {
@@ -57,16 +58,27 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
     }
   };
 
-  const send = async (values: ProposalValues, shouldResolveTimeSlotConflicts: boolean) => {
+  /** Above whatever is in front by now: the form may have been left. */
+  const settleConflict = async (values: ProposalValues, isResolvable: boolean) => {
+    const { errorData: events } = getBookingRequest(getStore().getState());
+    const isAgreed = await promiseDialog(ConflictingTimeSlotsDialog, { events, isResolvable });
+    dispatch(suspendError());
+    if (isAgreed) await send(values, true);
+  };
+
+  const send = async (values: ProposalValues, shouldResolveTimeSlotConflicts: boolean): Promise<void> => {
     const request = toProposalRequest(values, shouldResolveTimeSlotConflicts);
     const isSamePerson = TokenStore.rememberSignIn();
+    const propose = () => dispatch(sendReveresedBooking(request)).then(() => null, conflictIn);
+    let conflict: string | null;
     try {
-      await withAnotherTry(() => dispatch(sendReveresedBooking(request)), explainConflict);
+      conflict = await withAnotherTry(propose);
     } catch {
       // The slice holds the failure, and the screen shows it.
-      return setWasRefused(true);
+      return;
     }
     if (!isSamePerson()) return;
+    if (conflict) return settleConflict(values, conflict === RESOLVABLE);
 
     const closing = promiseDialog(InfoDialog, {
       title: t('Book.PROPOSAL_TO_RIDER_SENT.title'),
@@ -96,9 +108,6 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
   return {
     form,
     durations: trainer?.trainingDurations,
-    /** Only then are the conflicts that the store holds those of this form. */
-    wasRefused,
     submit: () => oneAtATime(() => form.submit(askAndSend)),
-    resolveConflicts: () => oneAtATime(() => send(form.getValues(), true)),
   };
 };
