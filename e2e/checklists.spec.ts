@@ -63,6 +63,11 @@ test('what was typed outlives a refused save and a refused deletion', async ({ p
   await openTab(page);
   await press(page, 'Lesson away (5)');
   await press(page, 'Delete Hay net');
+  await page.evaluate(() => window.tovanikDriver?.setKeyboardHeight(400));
+  await fillIn(page, { 'Add new packing item': 'h' });
+  const placeOfFifth = async () => (await button(page, 'Helmet').boundingBox())?.y;
+  await expect.poll(placeOfFifth).toBeLessThan(844 - 400);
+  await page.evaluate(() => window.tovanikDriver?.setKeyboardHeight(0));
   await fillIn(page, { 'Add new packing item': 'pass' });
   await press(page, 'Horse passport');
   await press(page, 'ADD');

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { answerAndClose } from '@/components/answerAndClose';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { space, TOUCH_SIZE } from '@/components/design';
@@ -7,9 +7,12 @@ import { ActionSheetLikeScrollView, KeyboardAvoidingBottomView } from '@/compone
 import { LoadingScreen } from '@/components/screen-states';
 import type { ChecklistRecord } from '@/core/api';
 import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
 import { trackDiaryEvent } from '@/core/usageEvents';
 import type { ScreenProps } from '@/navigator/routeParams';
+import { keyboard } from '@/platform/keyboard';
+import { appWindow } from '@/platform/window';
 import { useAppSelector } from '@/state/hooks';
 import { getAutoCompleteChecklistItems } from '@/state/training-diary';
 import { ChecklistItems } from './ChecklistItems';
@@ -34,6 +37,16 @@ function Checklist({ navigation, route: { params = {} }, lists }: Props) {
   const isLoadingSuggestions = useAppSelector((state) => getAutoCompleteChecklistItems(state).loading);
   const { stored, shown, ticks } = draft;
   const isMarking = !params.isChecklistEditingMode;
+
+  const scrollView = useRef<ScrollView>(null);
+  const pageTop = useRef<View>(null);
+  const newItem = useRef<View>(null);
+  /** Its field stands right above the keyboard, and what opens below it would lie behind that. */
+  const raiseNewItem = async () => {
+    if (keyboard.height() === 0) return;
+    const [top, item] = await Promise.all([appWindow.measureInWindow(pageTop), appWindow.measureInWindow(newItem)]);
+    scrollView.current?.scrollTo({ y: item.y - top.y });
+  };
 
   const openPicker = () => {
     trackDiaryEvent('d_horse_checklist_select_click');
@@ -64,16 +77,19 @@ function Checklist({ navigation, route: { params = {} }, lists }: Props) {
   return (
     <View style={styles.screen}>
       <ActionSheetLikeScrollView
+        ref={scrollView}
         keyboardShouldPersistTaps="handled"
         barHeight={TOUCH_SIZE + 2 * space.medium}
         renderTopArea={() => (
-          <TemplateBar
-            list={shown}
-            isBusy={isBusy}
-            onChoose={openPicker}
-            onEdit={shown.isEditable ? template.handleUpdateChecklist : template.handleCreateChecklist}
-            onDelete={template.handleDeleteTemplate}
-          />
+          <View ref={pageTop}>
+            <TemplateBar
+              list={shown}
+              isBusy={isBusy}
+              onChoose={openPicker}
+              onEdit={shown.isEditable ? template.handleUpdateChecklist : template.handleCreateChecklist}
+              onDelete={template.handleDeleteTemplate}
+            />
+          </View>
         )}
       >
         <ChecklistItems
@@ -82,7 +98,12 @@ function Checklist({ navigation, route: { params = {} }, lists }: Props) {
           isBusy={isBusy}
           changes={itemChanges}
         />
-        <NewItemField onAdd={itemChanges.handleAddNewItem} />
+        <View ref={newItem}>
+          <NewItemField
+            onAdd={itemChanges.handleAddNewItem}
+            onSuggest={() => raiseNewItem().catch(logUnhandled('Checklist'))}
+          />
+        </View>
         {isMarking && (
           <NotesInput
             initialValue={firstNotes}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -14,8 +14,20 @@ import { getAutoCompleteChecklistItems, loadAutoCompleteChecklistItems } from '@
 
 const SEARCH_WAIT_MILLISECONDS = 1000;
 
-export const NewItemField = ({ onAdd }: { onAdd(name: string): void }) => {
+type Props = {
+  onAdd(name: string): void;
+  /** There is something to choose from now. */
+  onSuggest(): void;
+};
+
+export const NewItemField = ({ onAdd, onSuggest }: Props) => {
   const { name, changeName, suggestions, loadSuggestions } = useNewItemName();
+  const isSuggesting = suggestions.length > 0;
+  const reportSuggestions = useEffectEvent(onSuggest);
+  useEffect(() => {
+    if (isSuggesting) reportSuggestions();
+  }, [isSuggesting]);
+
   const handleFocus = () => {
     trackDiaryEvent('d_horse_checklist_add_item_textfield_click');
     loadSuggestions();
