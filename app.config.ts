@@ -370,12 +370,23 @@ const withLightLook = (config: ExpoConfig): ExpoConfig => {
 /**
  * By itself an Android app waits for ever for answers. On a connection that broke while the phone slept none would come,
  * where an iPhone gives up after a minute and tries a new one.
+ *
+ * Nor does Expo's fetch hear of a failure in the first moment after it has sent a request. That would never end, and
+ * without a network many fail so soon: the phone remembers for two seconds that it didn't find the server.
  */
 const withNetworkPatience = (config: ExpoConfig): ExpoConfig => {
   const network = 'com.facebook.react.modules.network';
   const seconds = 'java.util.concurrent.TimeUnit.SECONDS';
   const client = `${network}.OkHttpClientProvider.createClientBuilder()
-        .connectTimeout(10, ${seconds}).readTimeout(60, ${seconds}).writeTimeout(60, ${seconds}).build()`;
+        .connectTimeout(10, ${seconds}).readTimeout(60, ${seconds}).writeTimeout(60, ${seconds})
+        .addInterceptor { chain ->
+          try {
+            chain.proceed(chain.request())
+          } catch (failure: java.io.IOException) {
+            Thread.sleep(100)
+            throw failure
+          }
+        }.build()`;
   const setFactory = `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${client}
     })\n`;
