@@ -42,11 +42,10 @@ let answers: Record<string, () => Answer | Promise<Answer>>;
 const never = () => new Promise<never>(() => undefined);
 const offline = () => Promise.reject(new Error('Network Error'));
 const pass = (millis = 0) => jest.advanceTimersByTimeAsync(millis);
+const answerLate = (status: number) =>
+  new Promise<{ status: number }>((resolve) => setTimeout(resolve, 8 * 60_000, { status }));
 /** Four times, which would end any other video. */
-const refuseAfterBreak = async () => {
-  if (mockStorage.mock.calls.length > 4) return { status: 200 };
-  return new Promise<{ status: number }>((resolve) => setTimeout(resolve, 8 * 60_000, { status: 403 }));
-};
+const refuseAfterBreak = async () => (mockStorage.mock.calls.length > 4 ? { status: 200 } : answerLate(403));
 const nameOf = ({ path }: Asked) => path.slice(path.lastIndexOf('/') + 1);
 const queueFiles = () => [...mockDisk].filter(([path]) => path.endsWith('.json')).map(([, text]) => JSON.parse(text));
 
@@ -165,6 +164,7 @@ test('without a connection it tries every 15 s and counts nothing; a new analysi
 
 test.each([
   ['the storage answers 204', () => mockStorage.mockResolvedValue({ status: 204 })],
+  ['the storage finds it too large, after minutes', () => mockStorage.mockImplementation(() => answerLate(413))],
   ['the report is refused', () => Object.assign(answers, { 'source-video-uploaded': () => ({ status: 400 }) })],
   [
     "the file can't be read",
@@ -176,6 +176,7 @@ test.each([
 ])('an item is given up after four tries when %s', async (_name, disturb) => {
   disturb();
   await (await startApp()).pick();
+  await pass(60 * 60_000);
   expect(mockStorage).toHaveBeenCalledTimes(4);
   expect(queueFiles()).toEqual([]);
 });

@@ -33,6 +33,9 @@ export const UploadErrors = {
   REJECTED_BY_SERVER: 'REJECTED_BY_SERVER',
 } as const;
 
+/** A storage's answers to a link that has run out. Any other refusal is meant for the video. */
+const OLD_LINK_STATUSES = [400, 403];
+
 class StorageFailure extends Error {
   constructor(
     message: string,
@@ -90,7 +93,8 @@ const transfer = async ({ type, fileUri, payload }: VideoOfAnalysis, uploadUrl: 
   const message = `${type === 'upload' ? 'GCP' : 'S3'} returned not 200 OK`;
   logger.error(message, { status });
   // After a break an iPhone begins anew by itself, hours later if need be, with a link that has run out.
-  const isOldLink = status >= 400 && Date.now() - startedAt > UploadConstants.SHORTEST_LINK_LIFE_MILLIS;
+  const isOldLink =
+    OLD_LINK_STATUSES.includes(status) && Date.now() - startedAt > UploadConstants.SHORTEST_LINK_LIFE_MILLIS;
   throw new StorageFailure(message, isOldLink ? undefined : status);
 };
 
