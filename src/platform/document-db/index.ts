@@ -111,7 +111,8 @@ export const documentDb: DocumentDb = {
   newest: (path, field, limit) => documentDb.query(path, { orderBy: { field, descending: true }, limit }),
   query: async (path, query) => {
     const loaded = await service();
-    return readAll(await loaded.store.getDocs(firestoreQuery(loaded, path, query)));
+    // `getDocs` would find nothing when the service has just lost its connection, in place of failing.
+    return readAll(await loaded.store.getDocsFromServer(firestoreQuery(loaded, path, query)));
   },
   getDoc: async (path) => {
     const loaded = await service();
@@ -119,15 +120,19 @@ export const documentDb: DocumentDb = {
     return data && readData(data);
   },
   watch: (path, query, onResult, onError) =>
-    startWatch(
-      (loaded) =>
-        loaded.store.onSnapshot(
-          firestoreQuery(loaded, path, query),
-          (snapshot) => onResult(readAll(snapshot)),
-          onError,
-        ),
-      onError,
-    ),
+    startWatch((loaded) => {
+      let hasServerAnswered = false;
+      return loaded.store.onSnapshot(
+        firestoreQuery(loaded, path, query),
+        // Without them nobody hears that the server has nothing either.
+        { includeMetadataChanges: true },
+        (snapshot) => {
+          hasServerAnswered ||= !snapshot.metadata.fromCache;
+          if (hasServerAnswered) onResult(readAll(snapshot));
+        },
+        onError,
+      );
+    }, onError),
   watchDoc: (path, onResult, onError) =>
     startWatch(
       (loaded) =>

@@ -17,6 +17,8 @@ jest.mock('firebase/auth', () => ({
 jest.mock('firebase/firestore', () => ({
   initializeFirestore: () => ({}),
   doc: () => ({}),
+  collection: () => ({}),
+  query: () => ({}),
   onSnapshot: mockOnSnapshot,
 }));
 
@@ -53,4 +55,19 @@ it("leaves the next person's watch alone while the former one still comes in, to
   expect(mockOnSnapshot).not.toHaveBeenCalled();
   tellOf({ uid: 'next' });
   expect(mockOnSnapshot).toHaveBeenCalledTimes(1);
+});
+
+it('takes nothing for the result before the server has answered: without a connection every list is empty', async () => {
+  const results: number[] = [];
+  documentDb.watch(['chats', 'a_b', 'messages'], {}, ({ length }) => results.push(length), jest.fn());
+  await new Promise((resolve) => setTimeout(resolve));
+  tellOf({ uid: 'r1' });
+  const [, , tell] = mockOnSnapshot.mock.lastCall as [unknown, unknown, (snapshot: object) => void];
+  const message = { id: 'm1', data: () => ({ text: 'Hi' }) };
+  tell({ docs: [], metadata: { fromCache: true } });
+  expect(results).toEqual([]);
+  tell({ docs: [message], metadata: { fromCache: false } });
+  // Written since without a connection.
+  tell({ docs: [message, message], metadata: { fromCache: true } });
+  expect(results).toEqual([1, 2]);
 });
