@@ -1,6 +1,8 @@
 import { post, put, remove } from './client';
 import { getActivity } from './endpoints/activities';
 import { postCreateRiderAnalysis } from './endpoints/analyses';
+import { postCreateTrackingHorseEvent } from './endpoints/horseEvents';
+import { deleteHorses } from './endpoints/horses';
 import { postForgotPassword, postRegisterUser } from './endpoints/registration';
 import { repeatable } from './idempotency';
 import type { NewUser } from './records';
@@ -148,13 +150,18 @@ it('sends a list that is asked for with a body under no key: its repeat wants th
   expect(asked[0]?.headers).not.toHaveProperty('Idempotency-Key');
 });
 
-it('makes one analysis of a video though the first answer gets lost', async () => {
+const video = { name: 'Trot', videoSource: 'upload', pace: 'trot', trackingMode: 'rider' } as const;
+
+it.each<[string, () => Promise<unknown>]>([
+  ['makes one analysis of a video', () => postCreateRiderAnalysis(video)],
+  ['deletes horses once', () => deleteHorses(['saga', 'bella'])],
+  ['starts one ride', () => postCreateTrackingHorseEvent('saga')],
+])('%s though the first answer gets lost', async (_, send) => {
   const asked = serve(() => {
     if (asked.length === 1) throw new Error('No connection');
-    return { body: { analysisId: 'a' } };
+    return {};
   });
-  const video = { name: 'Trot', videoSource: 'upload', pace: 'trot', trackingMode: 'rider' } as const;
-  expect(await postCreateRiderAnalysis(video)).toEqual({ analysisId: 'a' });
+  await send();
   const [first, second] = asked.map(({ headers }) => headers['Idempotency-Key']);
   expect(second).toBe(first);
 });

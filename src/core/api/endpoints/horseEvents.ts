@@ -18,6 +18,7 @@ import type {
   ScheduledReminder,
 } from '../records';
 import { inItsOwnDay, inTheirOwnDays } from '../wholeDays';
+import { withSecondTry } from '../withSecondTry';
 
 export const getHorseEventsForSpecificHorses = async (
   { fromInclusive, toInclusive }: DiaryPeriod,
@@ -54,7 +55,7 @@ export const createPlannedHorseEvent = (event: PlannedHorseEventBody | PlannedAn
   postJson<HorseEventRecord>('/trainingDiary/event/planned', event);
 
 export const postCreateTrackingHorseEvent = (horseId: string) =>
-  postJson<{ id: string }>(path`/trainingDiary/event/planned/track?horseId=${horseId}`);
+  withSecondTry(() => postJson<{ id: string }>(path`/trainingDiary/event/planned/track?horseId=${horseId}`));
 
 export const patchLoggedHorseEvent = (eventId: string, changes: LoggedHorseEventPatch) =>
   patch(path`/trainingDiary/event/logged/${eventId}`, changes);
@@ -96,14 +97,16 @@ export const postCreateHorseEventAttachment = ({
   contentType,
   fileSize,
 }: FileDescription & { eventId: string }) =>
-  post<{ uploadUrl: string; attachmentId: string }>(path`/trainingDiary/event/${eventId}/attachment`, {
-    fileName,
-    fileSize,
-    contentType,
-  });
+  withSecondTry(() =>
+    post<{ uploadUrl: string; attachmentId: string }>(path`/trainingDiary/event/${eventId}/attachment`, {
+      fileName,
+      fileSize,
+      contentType,
+    }),
+  );
 
 export const postNotifyHorseEventAttachmentUploadComplete = (eventId: string, attachmentId: string) =>
-  post(path`/trainingDiary/event/${eventId}/attachment/${attachmentId}/uploaded`);
+  withSecondTry(() => post(path`/trainingDiary/event/${eventId}/attachment/${attachmentId}/uploaded`));
 
 export const deleteHorseEventAttachment = (eventId: string, attachmentId: string) =>
-  remove(path`/trainingDiary/event/${eventId}/attachment/${attachmentId}`);
+  withSecondTry(() => remove(path`/trainingDiary/event/${eventId}/attachment/${attachmentId}`));

@@ -13,6 +13,7 @@ import type {
   HorseParticipant,
   HorseParticipantBody,
 } from '../records';
+import { withSecondTry } from '../withSecondTry';
 
 export const getMyHorses = () => getJson<Horse[]>('/trainingDiary/horses/my');
 
@@ -27,10 +28,13 @@ export const addHorseBelongingInfo = (info: HorseBelongingInfo) =>
 export const updateHorse = (horseId: string, horse: HorseBody) =>
   put(path`/trainingDiary/horses?horseId=${horseId}`, horse);
 
-export const deleteHorse = (horseId: string) => remove(path`/trainingDiary/horses?horseId=${horseId}`);
+// Who comes back to the app, or into it by a link, may lose the next write. These aren't repeated by the store.
+
+export const deleteHorse = (horseId: string) =>
+  withSecondTry(() => remove(path`/trainingDiary/horses?horseId=${horseId}`));
 
 export const deleteHorses = (horseIds: string[]) =>
-  remove(`/trainingDiary/horses/delete-multiple?${repeated('h', horseIds)}`);
+  withSecondTry(() => remove(`/trainingDiary/horses/delete-multiple?${repeated('h', horseIds)}`));
 
 export const getHorseCreationParameters = () =>
   get<HorseCreationParameters>('/trainingDiary/horses/creation-parameters');
@@ -42,24 +46,30 @@ export const getHorseParticipants = (horseId: string) =>
   getJson<{ participants: HorseParticipant[] }>(path`/trainingDiary/horses/${horseId}/share`);
 
 export const putHorseParticipants = (horseId: string, participants: HorseParticipantBody[]) =>
-  put(path`/trainingDiary/horses/${horseId}/share`, { participants });
+  withSecondTry(() => put(path`/trainingDiary/horses/${horseId}/share`, { participants }));
 
 export const postCreateHorseShareLink = (horseId: string, accessLevel: HorseAccessLevel) =>
-  postJson<{ shareLink: string }>(path`/trainingDiary/horses/${horseId}/share/link`, { accessLevel });
+  withSecondTry(() =>
+    postJson<{ shareLink: string }>(path`/trainingDiary/horses/${horseId}/share/link`, { accessLevel }),
+  );
 
 export const postJoinHorseViaShareLink = (token: string) =>
-  postJson<{ horseId: string }>('/trainingDiary/horses/share/link/join', undefined, undefined, { token });
+  withSecondTry(() =>
+    postJson<{ horseId: string }>('/trainingDiary/horses/share/link/join', undefined, undefined, { token }),
+  );
 
 export const postHorseInviteNotRegisteredUser = (horseId: string, invitation: HorseInvitation) =>
-  postJson<HorseParticipant>(path`/trainingDiary/horses/${horseId}/share/invite`, invitation);
+  withSecondTry(() => postJson<HorseParticipant>(path`/trainingDiary/horses/${horseId}/share/invite`, invitation));
 
 /** Without a horse: the standard meals. */
 export const getHorseDailyFeeds = (horseId = '') =>
   get<{ horseDailyFeeds: DailyFeed[] }>(path`/trainingDiary/dailyFeeds/v2/${horseId}`);
 
-export const postCreateHorseDailyFeed = (feed: DailyFeedBody) => post('/trainingDiary/dailyFeeds/v2', feed);
+export const postCreateHorseDailyFeed = (feed: DailyFeedBody) =>
+  withSecondTry(() => post('/trainingDiary/dailyFeeds/v2', feed));
 
 export const patchEditHorseDailyFeed = (feedId: string, feed: DailyFeedBody) =>
-  patch(path`/trainingDiary/dailyFeeds/v2/${feedId}`, feed);
+  withSecondTry(() => patch(path`/trainingDiary/dailyFeeds/v2/${feedId}`, feed));
 
-export const removeHorseDailyFeed = (feedId: string) => remove(path`/trainingDiary/dailyFeeds/${feedId}`);
+export const removeHorseDailyFeed = (feedId: string) =>
+  withSecondTry(() => remove(path`/trainingDiary/dailyFeeds/${feedId}`));

@@ -1,6 +1,7 @@
 import { getJson, postJson, remove } from '../client';
 import { path } from '../query';
 import type { GpsRideDetails, GpsRidePoint, GpsTrackerInvitation, RideActorType } from '../records';
+import { withSecondTry } from '../withSecondTry';
 
 export const getGpsTrackerConnectionInfo = (eventId: string, actorType: RideActorType) =>
   getJson<{ hubUrl: string }>(path`/trainingDiary/event/${eventId}/ride/connect`, { actorType });
@@ -18,4 +19,4 @@ export const getHorseEventRidingRoute = (eventId: string) =>
   getJson<{ route: GpsRidePoint[] }>(path`/trainingDiary/event/${eventId}/ride/route`);
 
 export const postShareGpsTrackerLink = (eventId: string) =>
-  postJson<{ shareUrl: string }>(path`/trainingDiary/event/${eventId}/ride/share`);
+  withSecondTry(() => postJson<{ shareUrl: string }>(path`/trainingDiary/event/${eventId}/ride/share`));
