@@ -369,7 +369,8 @@ const withLightLook = (config: ExpoConfig): ExpoConfig => {
 
 /**
  * By itself an Android app waits for ever for answers. On a connection that broke while the phone slept none would come,
- * where an iPhone gives up after a minute and tries a new one.
+ * where an iPhone gives up after a minute and tries a new one. A ride's hub that is just being reached when the network
+ * goes would be waited for as well; once it is open, it may be silent for as long as it likes.
  *
  * Nor does Expo's fetch hear of a failure in the first moment after it has sent a request. That would never end, and
  * without a network many fail so soon: the phone remembers for two seconds that it didn't find the server.
@@ -390,7 +391,9 @@ const withNetworkPatience = (config: ExpoConfig): ExpoConfig => {
   const setFactory = `    ${network}.OkHttpClientProvider.setOkHttpClientFactory(${network}.OkHttpClientFactory {
       ${client}
     })\n`;
-  return withKotlinLines(withMainApplication, config, 'super.onCreate()', setFactory);
+  const socket = 'com.facebook.react.modules.websocket.WebSocketModule';
+  const limitOpening = `    ${socket}.setCustomClientBuilder { it.readTimeout(20, ${seconds}) }\n`;
+  return withKotlinLines(withMainApplication, config, 'super.onCreate()', setFactory + limitOpening);
 };
 
 /** Android links one class of a package by itself. The video package has its views in two more. */
