@@ -79,7 +79,7 @@ test('a lesson with sound alone comes back after a drop, is rated, and leads to 
   await expect
     .poll(() => server.received('/activities/ratingSession'))
     .toMatchObject([{ status: 200, body: { SessionId: 'lesson-seeded-second-trainer', AudioRating: 4 } }]);
-  await expect(shown(page, /^\w+ \d+ from 11:00 - 12:00$/)).toBeVisible();
+  await expect(shown(page, /^\w+ \d+ from 11:00\s-\s12:00$/)).toBeVisible();
   await press(page, 'Continue');
   await expectInFront(page, 'BookConfirmation');
   expect(await openDevices()).toEqual([]);

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { type ActivityRecord, type CalendarTimeSlot, getTrainerById } from '@/core/api';
-import { dateToYyyyMmDd, formatLongDay, formatTimeMoment, getDateTime } from '@/core/format';
+import { dateToYyyyMmDd, formatLongDay, formatTimes, getDateTime } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -20,7 +20,7 @@ const startOf = (slot: CalendarTimeSlot) => getDateTime(slot.date, slot.startTim
 /** "May 12 from 14:00 - 14:45" */
 export const describeSlot = (slot: CalendarTimeSlot) => {
   const start = startOf(slot);
-  const times = `${formatTimeMoment(start)} - ${formatTimeMoment(start.add(slot.slotDuration, 'minute'))}`;
+  const times = formatTimes(start, start.add(slot.slotDuration, 'minute'));
   return `${formatLongDay(start)} ${t('Calendar.FROM_LABEL')} ${times}`;
 };
 

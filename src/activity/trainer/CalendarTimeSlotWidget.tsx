@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { space, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
-import { formatAsTodayOrDate, formatTimeMoment, upperFirstLetter } from '@/core/format';
+import { formatAsTodayOrDate, formatTimes, upperFirstLetter } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { colors } from '@/core/theme';
@@ -75,7 +75,7 @@ const TimeSpan = ({ heading, day, start, end }: { heading: TextKey; day?: string
   return (
     <View>
       <Text style={cardText.label}>{t(heading)}</Text>
-      <Text style={cardText.value}>{`${dayText(day)},\n${formatTimeMoment(start)} - ${formatTimeMoment(end)}`}</Text>
+      <Text style={cardText.value}>{`${dayText(day)},\n${formatTimes(start, end)}`}</Text>
     </View>
   );
 };

@@ -4,6 +4,7 @@ import { formatLongDay } from './dayTexts';
 import { type DateInput, readTime, type TimeOfDay } from './readDate';
 import { upperFirstLetter } from './texts';
 import { TIME_FORMAT_OBJECT } from './timeFormat';
+import { unbroken } from './unbroken';
 
 // The server keeps a date and a time in UTC side by side; screens show and take local ones.
 const DAY = 'YYYY-MM-DD';
@@ -51,11 +52,15 @@ export const getTimeFromStartAndDuration = (start: DateInput, minutes: number): 
 export const formatTimeMoment = (date: DateInput | TimeOfDay): string =>
   readTime(date).format(TIME_FORMAT_OBJECT.MOMENT_FORMAT);
 
+/** "10:00 - 10:45", never in two lines. */
+export const formatTimes = (from: DateInput, to: DateInput): string =>
+  unbroken(`${formatTimeMoment(from)} - ${formatTimeMoment(to)}`);
+
 /** "March 14, from 10:00 - 10:45", in the device's zone. */
 export const formatTimeSpan = (start: DateInput, end: DateInput): string => {
   const [from, to] = [dayjs(start).local(), dayjs(end).local()];
   const day = upperFirstLetter(formatLongDay(from));
-  return `${day}, ${t('Calendar.FROM_LABEL')} ${formatTimeMoment(from)} - ${formatTimeMoment(to)}`;
+  return `${day}, ${t('Calendar.FROM_LABEL')} ${formatTimes(from, to)}`;
 };
 
 export const formatLessonTime = (start: DateInput, minutes: number): string =>

@@ -49,10 +49,10 @@ it('reads a time that the server keeps in UTC beside a date', () => {
 });
 
 it.each([
-  ['Europe/Stockholm', '2026-03-28T09:00:00Z', 'March 28, from 10:00 - 10:45'],
-  ['Europe/Stockholm', '2026-03-29T09:00:00Z', 'March 29, from 11:00 - 11:45'],
-  ['Europe/Stockholm', '2026-03-29T00:30:00Z', 'March 29, from 01:30 - 03:15'],
-  ['America/New_York', '2026-04-01T03:30:00Z', 'March 31, from 23:30 - 00:15'],
+  ['Europe/Stockholm', '2026-03-28T09:00:00Z', 'March 28, from 10:00\u00a0-\u00a010:45'],
+  ['Europe/Stockholm', '2026-03-29T09:00:00Z', 'March 29, from 11:00\u00a0-\u00a011:45'],
+  ['Europe/Stockholm', '2026-03-29T00:30:00Z', 'March 29, from 01:30\u00a0-\u00a003:15'],
+  ['America/New_York', '2026-04-01T03:30:00Z', 'March 31, from 23:30\u00a0-\u00a000:15'],
 ])('in %s a lesson of 45 minutes from %s reads "%s"', (zone, start, text) => {
   setTimeZone(zone);
   expect(formatLessonTime(start, 45)).toBe(text);

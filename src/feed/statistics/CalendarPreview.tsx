@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { space } from '@/components/design';
 import type { NearestSlotsStats, SlotTimeSpan } from '@/core/api';
-import { formatAsTodayOrDate, formatTimeMoment } from '@/core/format';
+import { formatAsTodayOrDate, formatTimes } from '@/core/format';
 import { t } from '@/core/i18n';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { Figure, SlideHeader } from './slideParts';
 
 const lineOf = ({ date, startTime, endTime }: SlotTimeSpan) =>
-  `${formatAsTodayOrDate(date)}, ${formatTimeMoment(startTime)} - ${formatTimeMoment(endTime)}`;
+  `${formatAsTodayOrDate(date)}, ${formatTimes(startTime, endTime)}`;
 
 export const CalendarPreview = ({ nextBooking, nextFreeSlot }: NearestSlotsStats) => (
   <>
