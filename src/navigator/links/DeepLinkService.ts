@@ -2,6 +2,7 @@ import { createEventEmitter } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
 import type { AttributionLink } from '@/platform/attribution';
 import { links } from '@/platform/links';
+import { screenCovers } from '@/platform/modal-host';
 import { takePaymentReturn } from '@/platform/payment-return';
 import { NavigationService } from '../NavigationService';
 import type { DeepLinkMatch, LinkParams } from './deepLink';
@@ -17,6 +18,7 @@ const logger = createLogger(TAG);
 
 const run = (match: DeepLinkMatch) => {
   const { screen, handlerFunction } = match.deepLink;
+  screenCovers.closeAll();
   if (handlerFunction) handlerFunction(match).catch(logUnhandled(TAG));
   else NavigationService.open(screen, match.params);
 };

@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { appState } from '../app-state';
+import { screenCovers } from '../modal-host/screenCovers';
 import { orientation } from '../orientation';
 import type { VideoProps } from './contract';
 
@@ -59,7 +60,9 @@ export const Video = (props: VideoProps) => {
   useEffect(() => {
     if (!isFullscreen || Platform.OS !== 'ios') return;
     orientation.unlockAll().catch(warn);
+    const uncover = screenCovers.add(() => view.current?.exitFullscreen().catch(warn));
     return () => {
+      uncover();
       orientation.restore().catch(warn);
     };
   }, [isFullscreen]);
