@@ -1,5 +1,7 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { whenInFront } from '../app-state/whenInFront';
 import type { BlurhashViewProps, CachedImageProps, ImageAddress } from './contract';
 
 export type { CachedImageProps, ImageAddress } from './contract';
@@ -17,18 +19,35 @@ const cachingOf = ({ uri, cache }: ImageAddress): ImageProps =>
     ? { source: { uri, cacheKey: `${uri} ${new Date().toDateString()}` }, cachePolicy: 'memory-disk' }
     : { source: { uri }, cachePolicy: 'disk' };
 
-export const CachedImage = ({
-  source,
-  resizeMode = 'cover',
-  style: ownStyle,
-  children,
-  testID,
-  ...rest
-}: CachedImageProps) => {
+const PAUSE_BEFORE_SECOND_TRY_MS = 1000;
+
+/** An iPhone breaks off what is loading when the app is left. Nobody asked again, so a placeholder stayed for good. */
+const useSecondTry = ({ source: { uri }, onLoad, onError, onLoadEnd }: CachedImageProps) => {
+  const [retriedUri, setRetriedUri] = useState<string>();
+  const isSecondTry = uri === retriedUri;
+  const tellOfFailure = () => {
+    onError?.();
+    onLoadEnd?.();
+  };
+  const tryAgain = () => whenInFront(() => setTimeout(() => setRetriedUri(uri), PAUSE_BEFORE_SECOND_TRY_MS));
+  const listeners = {
+    onLoad: () => {
+      onLoad?.();
+      onLoadEnd?.();
+    },
+    onError: isSecondTry ? tellOfFailure : tryAgain,
+  };
+  return { key: String(isSecondTry), listeners };
+};
+
+export const CachedImage = (props: CachedImageProps) => {
+  const { source, resizeMode = 'cover', style: ownStyle, children, testID, onLoadEnd, ...rest } = props;
+  const { key, listeners } = useSecondTry(props);
   const { width, height } = source;
   const style = [{ width, height }, ownStyle];
   const picture: ImageProps = {
     ...rest,
+    ...listeners,
     ...cachingOf(source),
     // Without one it is an ornament, which screen readers leave out.
     accessibilityLabel: rest.accessibilityLabel ?? '',
@@ -36,10 +55,10 @@ export const CachedImage = ({
     // Screens let some pictures load out of sight.
     loading: 'eager',
   };
-  if (!children) return <Image {...picture} style={style} testID={testID} />;
+  if (!children) return <Image key={key} {...picture} style={style} testID={testID} />;
   return (
     <View style={[style, styles.clipped]} testID={testID}>
-      <Image {...picture} style={StyleSheet.absoluteFill} />
+      <Image key={key} {...picture} style={StyleSheet.absoluteFill} />
       {children}
     </View>
   );
