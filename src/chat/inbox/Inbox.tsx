@@ -11,6 +11,7 @@ import { LoadingScreen } from '@/components/screen-states/LoadingScreen';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
+import { keyboard } from '@/platform/keyboard';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getAllChats, getInboxStatus, type InboxChat, loadChats } from '@/state/inbox';
 import { getUserId } from '@/state/profile';
@@ -64,7 +65,7 @@ export default function Inbox({ navigation }: ScreenProps<'Inbox'>) {
           chats.length > 0 ? <Text style={styles.empty}>{t('Trainers.NOT_FOUND')}</Text> : <NoChats />
         }
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...keyboard.closeByDrag}
       />
     </View>
   );

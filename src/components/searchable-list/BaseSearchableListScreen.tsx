@@ -8,6 +8,7 @@ import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { trackDiaryEvent } from '@/core/usageEvents';
+import { keyboard } from '@/platform/keyboard';
 import { EntryRow } from './EntryRow';
 import { type ListEntry, type ListSection, queryOf, sectionsOf } from './listSections';
 import { ShowMoreLess } from './ShowMoreLess';
@@ -109,7 +110,7 @@ export const BaseSearchableListScreen = <Entry extends ListEntry>({
           initialNumToRender={16}
           onScrollBeginDrag={() => track('content_scroll')}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          {...keyboard.closeByDrag}
           contentContainerStyle={styles.content}
         />
       </SyncSafeAreaView>

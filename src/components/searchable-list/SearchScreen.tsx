@@ -5,6 +5,7 @@ import { SearchHeader } from '@/components/header/SearchHeader';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
+import { keyboard } from '@/platform/keyboard';
 import { SEARCH_ROW_HEIGHT, SearchRow } from './SearchRow';
 import { findItems, type SearchItem, textOf } from './searchItem';
 
@@ -55,7 +56,7 @@ export default function SearchScreen({ navigation, route }: Props) {
           getItemLayout={placeOf}
           initialNumToRender={40}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          {...keyboard.closeByDrag}
         />
       </SyncSafeAreaView>
     </View>

@@ -91,6 +91,22 @@ describe('the screen with one long list', () => {
     expect([find('Stock'), find('stock')]).toEqual([['Stockholms län'], []]);
   });
 
+  it('closes the keyboard when a finger drags the list, not when a letter shortens it', () => {
+    render(<SearchScreen navigation={createNavigation()} route={{ params: { searchList: items } }} />, {
+      wrapper: TestWindow,
+    });
+    const field = screen.getByRole('textbox');
+    field.focus();
+    const row = screen.getByText('Zürich');
+    for (let view: HTMLElement | null = row; view; view = view.parentElement) fireEvent.scroll(view);
+    expect(document.activeElement).toBe(field);
+    const touch = { changedTouches: [{ identifier: 0, target: row }] };
+    fireEvent.touchStart(row, touch);
+    fireEvent.touchMove(row, touch);
+    fireEvent.touchEnd(row, touch);
+    expect(document.activeElement).not.toBe(field);
+  });
+
   it('hands over the whole record, once', () => {
     const sweden = { code: 'SE', originalName: 'Sweden', englishName: 'Sweden', swedishName: 'Sverige' };
     const [action, setFieldValue] = [jest.fn(), jest.fn()];

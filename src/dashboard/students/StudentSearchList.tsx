@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { memo, useMemo, useState } from 'react';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { TypeAndStatus } from '@/activity/TypeAndStatus';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, text } from '@/components/design';
@@ -14,6 +14,7 @@ import type { CrmStudent } from '@/core/api';
 import { formatShortDay } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
+import { keyboard } from '@/platform/keyboard';
 import { dashboardStyles } from '../dashboardStyles';
 import { EmptyNote } from '../EmptyNote';
 import { useOpenStudentCard } from '../useOpenStudentCard';
@@ -36,7 +37,7 @@ export default function StudentSearchList() {
           autoCapitalize="words"
           autoCorrect={false}
           onChangeText={setQuery}
-          onSearch={() => Keyboard.dismiss()}
+          onSearch={keyboard.dismiss}
           onClear={() => setQuery('')}
         />
       </View>
@@ -52,7 +53,7 @@ export default function StudentSearchList() {
         }
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...keyboard.closeByDrag}
         contentContainerStyle={styles.list}
       />
     </View>

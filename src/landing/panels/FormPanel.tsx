@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { space } from '@/components/design';
+import { keyboard } from '@/platform/keyboard';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 import { FormContainer } from './FormContainer';
 
@@ -10,7 +11,7 @@ type Props = { onBackPress: () => void; style?: StyleProp<ViewStyle>; children: 
 export const FormPanel = ({ onBackPress, style, children }: Props) => (
   <FormContainer showBackButton onBackPress={onBackPress}>
     <KeyboardScrollView
-      keyboardDismissMode="on-drag"
+      {...keyboard.closeByDrag}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, style]}
     >

@@ -1,4 +1,4 @@
-import type { ViewProps } from 'react-native';
+import type { ScrollViewProps, ViewProps } from 'react-native';
 
 type Stop = () => void;
 
@@ -18,4 +18,6 @@ export type Keyboard = {
    * pass. Android would take it from a list inside, which then couldn't be scrolled.
    */
   closeByPress: Pick<ViewProps, 'onStartShouldSetResponder' | 'onResponderRelease'>;
+  /** For a list or page that is scrolled by hand while somebody writes. */
+  closeByDrag: Pick<ScrollViewProps, 'keyboardDismissMode' | 'onTouchMove'>;
 };

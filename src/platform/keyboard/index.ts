@@ -33,4 +33,5 @@ export const keyboard: Keyboard = {
     onStartShouldSetResponder: () => NativeKeyboard.isVisible(),
     onResponderRelease: () => NativeKeyboard.dismiss(),
   },
+  closeByDrag: { keyboardDismissMode: 'on-drag' },
 };

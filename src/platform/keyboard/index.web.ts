@@ -29,15 +29,19 @@ const onHide = (listener: () => void) =>
     if (next === 0) listener();
   });
 
+const dismiss = () => {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+};
+
 export const keyboard: Keyboard = {
   onWillShow: onShow,
   onDidShow: onShow,
   onWillHide: onHide,
   onDidHide: onHide,
   height: () => height,
-  dismiss: () => {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-  },
+  dismiss,
   dismissAround: () => undefined,
   closeByPress: {},
+  // "on-drag" would also take the focus when the browser scrolls to the field, or when a letter shortens the list.
+  closeByDrag: { onTouchMove: dismiss },
 };
