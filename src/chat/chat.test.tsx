@@ -8,6 +8,7 @@ import { AppStorage } from '@/core/storage';
 import { device } from '@/platform/device';
 import { type DocumentData, documentDb } from '@/platform/document-db';
 import { getAllChats } from '@/state/inbox';
+import { AuthEvents } from '@/state/session';
 import { createStore } from '@/state/store';
 import { sendUnsentMessages } from './chatOperations';
 import Chat from './conversation/Chat';
@@ -176,7 +177,7 @@ const ChangingRoute = ({ chatID }: { chatID: ObservableValue<string> }) => {
   return <Chat {...(props as unknown as ComponentProps<typeof Chat>)} />;
 };
 
-it('takes neither the draft nor the messages into another chat on the same route', async () => {
+it('takes neither the draft nor the messages into another chat on the same route, and keeps the draft until the sign-out', async () => {
   const { store } = signIn('anna', true);
   const chatID = createObservableValue(CHAT);
   drawScreen(<ChangingRoute chatID={chatID} />, store);
@@ -184,6 +185,12 @@ it('takes neither the draft nor the messages into another chat on the same route
   fireEvent.change(input(), { target: { value: 'For Eva' } });
   await act(async () => chatID.set('olle_anna'));
   expect([input().value, screen.queryByText('From Eva')]).toEqual(['', null]);
+  await act(async () => chatID.set(CHAT));
+  expect(input().value).toBe('For Eva');
+  await act(async () => chatID.set('olle_anna'));
+  AuthEvents.signedOut.emitEvent();
+  await act(async () => chatID.set(CHAT));
+  expect(input().value).toBe('');
 });
 
 describe('a request for a time slot', () => {

@@ -90,7 +90,7 @@ const Conversation = ({ chatID, navigation }: { chatID: string; navigation: Navi
           onQuickReply={mayReply ? reply : undefined}
         />
       )}
-      <Composer onSend={send} />
+      <Composer chatID={chatID} onSend={send} />
     </View>
   );
 };

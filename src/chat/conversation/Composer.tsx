@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
@@ -7,12 +7,22 @@ import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { GrowingTextInput } from '@/platform/growing-text-input';
 import { useSafeAreaInsets } from '@/platform/safe-area';
+import { AuthEvents } from '@/state/session';
 
 /** `giveBack` returns a text that could not be sent to the input. */
 export type SendMessage = (text: string, giveBack: () => void) => void;
 
-export const Composer = ({ onSend }: { onSend: SendMessage }) => {
-  const [typed, setTyped] = useState('');
+type Props = { chatID: string; onSend: SendMessage };
+
+/** What is written but not sent, by chat. */
+const drafts = new Map<string, string>();
+AuthEvents.signedOut.addListener(() => drafts.clear());
+
+export const Composer = ({ chatID, onSend }: Props) => {
+  const [typed, setTyped] = useState(drafts.get(chatID) ?? '');
+  useEffect(() => {
+    drafts.set(chatID, typed);
+  }, [chatID, typed]);
   const { bottom } = useSafeAreaInsets();
   const message = typed.trim();
   const send = () => {
