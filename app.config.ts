@@ -286,15 +286,17 @@ const withLastingWindow = (config: ExpoConfig): ExpoConfig =>
   );
 
 /**
- * Android would begin with a new window when the phone's texts get another size or weight, which the app's don't follow,
- * and when a keyboard or a camera's remote control connects, by its arrow keys: what was typed or filmed would be lost,
- * and no card sheet open any more.
+ * Android would begin with a new window when the phone's texts get another language, size or weight, which the running
+ * app's don't follow, and when a keyboard or a camera's remote control connects, by its arrow keys: what was typed or
+ * filmed would be lost, and no card sheet open any more.
  */
 const withLastingContent = (config: ExpoConfig): ExpoConfig =>
   withAndroidManifest(config, (manifest) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
     const changes = new Set([
       ...(attributes['android:configChanges']?.split('|') ?? []),
+      'locale',
+      'layoutDirection',
       'fontScale',
       'fontWeightAdjustment',
       'navigation',
