@@ -1,8 +1,11 @@
-import type { Query, QuerySnapshot } from 'firebase/firestore';
+import type { DocumentSnapshot, Query, QuerySnapshot } from 'firebase/firestore';
 import { createSerialExecutor } from '../serial-executor';
 import type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
 
 export type { DocumentData, DocumentValue, StoredDocument } from './contract';
+
+/** A connection that fails is tried again within this time. */
+const LONGEST_WAIT_MS = 20_000;
 
 const load = async () => {
   const [{ initializeApp }, auth, store] = await Promise.all([
@@ -65,6 +68,50 @@ const readData = (data: object): DocumentData =>
 const readAll = (snapshot: QuerySnapshot): StoredDocument[] =>
   snapshot.docs.map((document) => ({ id: document.id, data: readData(document.data()) }));
 
+type Follow<Result> = (onResult: (result: Result) => void, onError: (error: Error) => void) => () => void;
+
+// Without them nobody hears that the server has nothing either.
+const withMetadata = { includeMetadataChanges: true };
+
+/** Without a connection the service would first tell of what it holds, which is mostly nothing. */
+const onceServerAnswers = <Snapshot extends { metadata: { fromCache: boolean } }>(hear: (news: Snapshot) => void) => {
+  let hasAnswered = false;
+  return (snapshot: Snapshot) => {
+    hasAnswered ||= !snapshot.metadata.fromCache;
+    if (hasAnswered) hear(snapshot);
+  };
+};
+
+const followAll =
+  (loaded: Service, path: string[], query: DocumentQuery): Follow<StoredDocument[]> =>
+  (onResult, onError) => {
+    const hear = onceServerAnswers((snapshot: QuerySnapshot) => onResult(readAll(snapshot)));
+    return loaded.store.onSnapshot(firestoreQuery(loaded, path, query), withMetadata, hear, onError);
+  };
+
+const followOne =
+  (loaded: Service, path: string[]): Follow<DocumentData | undefined> =>
+  (onResult, onError) => {
+    const hear = onceServerAnswers((snapshot: DocumentSnapshot) => {
+      const data = snapshot.data();
+      onResult(data && readData(data));
+    });
+    return loaded.store.onSnapshot(documentAt(loaded, path), withMetadata, hear, onError);
+  };
+
+const firstResult = <Result>(follow: Follow<Result>) => {
+  let end = () => {};
+  const result = new Promise<Result>((resolve, reject) => {
+    const stop = follow(resolve, reject);
+    const timer = setTimeout(() => reject(new Error('The document database does not answer.')), LONGEST_WAIT_MS);
+    end = () => {
+      stop();
+      clearTimeout(timer);
+    };
+  });
+  return result.finally(end);
+};
+
 /** Waits for the sign-in, before which the service refuses a watch for good. */
 const startWatch = (begin: (loaded: Service) => () => void, onError: (error: Error) => void) => {
   let end: (() => void) | undefined;
@@ -109,43 +156,11 @@ export const documentDb: DocumentDb = {
     });
   },
   newest: (path, field, limit) => documentDb.query(path, { orderBy: { field, descending: true }, limit }),
-  query: async (path, query) => {
-    const loaded = await service();
-    // `getDocs` would find nothing when the service has just lost its connection, in place of failing.
-    return readAll(await loaded.store.getDocsFromServer(firestoreQuery(loaded, path, query)));
-  },
-  getDoc: async (path) => {
-    const loaded = await service();
-    const data = (await loaded.store.getDoc(documentAt(loaded, path))).data();
-    return data && readData(data);
-  },
+  query: async (path, query) => firstResult(followAll(await service(), path, query)),
+  getDoc: async (path) => firstResult(followOne(await service(), path)),
   watch: (path, query, onResult, onError) =>
-    startWatch((loaded) => {
-      let hasServerAnswered = false;
-      return loaded.store.onSnapshot(
-        firestoreQuery(loaded, path, query),
-        // Without them nobody hears that the server has nothing either.
-        { includeMetadataChanges: true },
-        (snapshot) => {
-          hasServerAnswered ||= !snapshot.metadata.fromCache;
-          if (hasServerAnswered) onResult(readAll(snapshot));
-        },
-        onError,
-      );
-    }, onError),
-  watchDoc: (path, onResult, onError) =>
-    startWatch(
-      (loaded) =>
-        loaded.store.onSnapshot(
-          documentAt(loaded, path),
-          (snapshot) => {
-            const data = snapshot.data();
-            onResult(data && readData(data));
-          },
-          onError,
-        ),
-      onError,
-    ),
+    startWatch((loaded) => followAll(loaded, path, query)(onResult, onError), onError),
+  watchDoc: (path, onResult, onError) => startWatch((loaded) => followOne(loaded, path)(onResult, onError), onError),
   set: async (path, data) => {
     const loaded = await service();
     await loaded.store.setDoc(documentAt(loaded, path), data);

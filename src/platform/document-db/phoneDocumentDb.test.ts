@@ -19,6 +19,8 @@ jest.mock('firebase/firestore', () => ({
   doc: () => ({}),
   collection: () => ({}),
   query: () => ({}),
+  orderBy: () => ({}),
+  limit: () => ({}),
   onSnapshot: mockOnSnapshot,
 }));
 
@@ -57,17 +59,36 @@ it("leaves the next person's watch alone while the former one still comes in, to
   expect(mockOnSnapshot).toHaveBeenCalledTimes(1);
 });
 
+type Tell = (snapshot: { docs: object[]; metadata: { fromCache: boolean } }) => void;
+
+const lastTell = () => mockOnSnapshot.mock.lastCall?.[2] as Tell;
+const message = { id: 'm1', data: () => ({ text: 'Hi' }) };
+const messages = ['chats', 'a_b', 'messages'];
+
 it('takes nothing for the result before the server has answered: without a connection every list is empty', async () => {
   const results: number[] = [];
-  documentDb.watch(['chats', 'a_b', 'messages'], {}, ({ length }) => results.push(length), jest.fn());
+  documentDb.watch(messages, {}, ({ length }) => results.push(length), jest.fn());
   await new Promise((resolve) => setTimeout(resolve));
   tellOf({ uid: 'r1' });
-  const [, , tell] = mockOnSnapshot.mock.lastCall as [unknown, unknown, (snapshot: object) => void];
-  const message = { id: 'm1', data: () => ({ text: 'Hi' }) };
+  const tell = lastTell();
   tell({ docs: [], metadata: { fromCache: true } });
   expect(results).toEqual([]);
   tell({ docs: [message], metadata: { fromCache: false } });
   // Written since without a connection.
   tell({ docs: [message, message], metadata: { fromCache: true } });
   expect(results).toEqual([1, 2]);
+});
+
+it('asks through a short failure of the connection, but not for ever', async () => {
+  jest.useFakeTimers();
+  const [found, missed] = [documentDb.newest(messages, 'createdAt', 1), documentDb.query(messages, {})];
+  const failure = expect(missed).rejects.toThrow('does not answer');
+  await jest.advanceTimersByTimeAsync(0);
+  const [first, second] = mockOnSnapshot.mock.calls.slice(-2).map(([, , tell]) => tell as Tell);
+  for (const tell of [first, second]) tell?.({ docs: [], metadata: { fromCache: true } });
+  first?.({ docs: [message], metadata: { fromCache: false } });
+  expect(await found).toMatchObject([{ id: 'm1' }]);
+  await jest.advanceTimersByTimeAsync(20_000);
+  await failure;
+  jest.useRealTimers();
 });
