@@ -7,13 +7,16 @@ const PICKED = 'file:///cache/picked.mp4';
 const CLIP = `file://${FOLDER}/clip.mp4`;
 
 const mockDisk = new Map<string, string>();
+const mockClaimedElsewhere = new Set<string>();
 const mockHas = (uri: string) => mockDisk.has(uri.slice('file://'.length));
 const mockStorage = jest.fn<Promise<{ status: number }>, [UploadRequest]>();
 const mockAbort = jest.fn();
 const mockIsReadable = jest.fn();
 
 jest.mock('@/platform/stored-files', () => ({
-  storedFiles: jest.requireActual('@/platform/stored-files/inMemory.testing').createFilesInMemory(mockDisk),
+  storedFiles: jest
+    .requireActual('@/platform/stored-files/inMemory.testing')
+    .createFilesInMemory(mockDisk, mockClaimedElsewhere),
 }));
 jest.mock('@/platform/files', () => ({
   files: {
@@ -110,6 +113,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   localStorage.clear();
   mockDisk.clear();
+  mockClaimedElsewhere.clear();
   mockAbort.mockReset();
   mockIsReadable.mockReturnValue(true);
   mockStorage.mockReset().mockResolvedValue({ status: 200 });
@@ -334,6 +338,18 @@ describe('a start', () => {
     });
     expect((await startApp()).calls()).toEqual([]);
     expect((await startApp()).calls()).toEqual(['source-video-upload', 'source-video-uploaded']);
+  });
+
+  test('leaves the videos alone that another window of the browser films or sends', async () => {
+    leaveOnDisk('sent', pickedItem('sent'));
+    mockDisk.set(`${FOLDER}/filmed.mp4`, 'video');
+    for (const name of ['sent.json', 'sent.mp4', 'filmed.mp4']) mockClaimedElsewhere.add(`${FOLDER}/${name}`);
+    expect((await startApp()).calls()).toEqual([]);
+    expect(mockDisk.size).toBe(3);
+
+    mockClaimedElsewhere.delete(`${FOLDER}/sent.json`);
+    await startApp();
+    expect([...mockDisk.keys()]).toContain(`${FOLDER}/filmed.mp4`);
   });
 
   test('finishes what older versions left', async () => {

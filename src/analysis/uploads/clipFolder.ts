@@ -1,4 +1,4 @@
-import { createLogger } from '@/core/log';
+import { createLogger, logUnhandled } from '@/core/log';
 import { storedFiles } from '@/platform/stored-files';
 import { newUuid } from '@/platform/uuid';
 import { LiveVideoReferences } from './LiveVideoReferences';
@@ -17,7 +17,9 @@ export const generateFilePathForUploadingWithoutExtension = async () => {
 };
 
 export const createFakeReferenceToProtectFileFromDeletion = (uri: string) => {
-  protectedPaths.push(uriToPath(uri));
+  const path = uriToPath(uri);
+  protectedPaths.push(path);
+  storedFiles.claim(path).catch(logUnhandled('BackgroundUploader'));
 };
 
 export const deleteFakeReference = (uri: string) => {
@@ -36,7 +38,7 @@ export const deleteUnreferencedLiveVideos = async () => {
   const names = (await storedFiles.list(UploadConstants.WORKING_DIRECTORY)) ?? [];
   for (const name of names.filter((candidate) => candidate.endsWith('.mp4'))) {
     const path = `${UploadConstants.WORKING_DIRECTORY}/${name}`;
-    if (isNeeded(path)) continue;
+    if (isNeeded(path) || !(await storedFiles.claim(path))) continue;
     logger.info('Removing unreferenced video', { path });
     await storedFiles
       .remove(path)

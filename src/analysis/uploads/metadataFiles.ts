@@ -3,6 +3,7 @@ import { createLogger } from '@/core/log';
 import { storedFiles } from '@/platform/stored-files';
 import { isQueueItem, type UploadQueueEntry } from './queueItem';
 import { UploadConstants } from './UploadConstants';
+import { uriToPath } from './uriToPath';
 import { presentAddressOf } from './videoFiles';
 
 const logger = createLogger('UploadingQueue');
@@ -20,6 +21,7 @@ export const writeMetadataFile = ({ metadataFile, metadata }: UploadQueueEntry, 
   inTurn(async () => {
     const text = JSON.stringify(metadata);
     try {
+      await storedFiles.claim(metadataFile);
       await storedFiles.makeFolder(UploadConstants.WORKING_DIRECTORY);
       await storedFiles.writeText(metadataFile, text);
     } catch (error) {
@@ -38,7 +40,10 @@ export const deleteMetadataFile = (entry: Pick<UploadQueueEntry, 'metadataFile'>
     }
   });
 
-/** Oldest first. A damaged file is deleted; one that only couldn't be read stays for the next run. */
+/**
+ * Oldest first. A damaged file is deleted; one that only couldn't be read, or that another window of the browser is at
+ * work on, stays for the next run.
+ */
 export const readMetadataFiles = async () => {
   const names = await storedFiles.list(UploadConstants.WORKING_DIRECTORY);
   if (!names) logger.trace("Working directory doesn't exist");
@@ -48,7 +53,12 @@ export const readMetadataFiles = async () => {
   for (const name of names?.filter((candidate) => candidate.endsWith('.json')) ?? []) {
     const metadataFile = `${UploadConstants.WORKING_DIRECTORY}/${name}`;
     try {
+      if (!(await storedFiles.claim(metadataFile))) {
+        unread.push(metadataFile);
+        continue;
+      }
       const item = parse(await storedFiles.readText(metadataFile));
+      await storedFiles.claim(uriToPath(item.fileUri));
       entries.push({ metadataFile, metadata: { ...item, fileUri: await presentAddressOf(item.fileUri) } });
     } catch (error) {
       logger.error('Error reading metadata files from disk', { error, path: metadataFile });

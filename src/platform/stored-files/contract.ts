@@ -12,4 +12,6 @@ export type StoredFiles = {
   size(path: string): Promise<number>;
   /** A file that is gone already is fine. */
   remove(path: string): Promise<void>;
+  /** Keeps a file from other windows of the browser until this one closes. False when another one has it. */
+  claim(path: string): Promise<boolean>;
 };

@@ -1,7 +1,10 @@
 import type { StoredFiles } from './contract';
 
 /** For tests, whose window has no database. */
-export const createFilesInMemory = (disk = new Map<string, string>()): StoredFiles => {
+export const createFilesInMemory = (
+  disk = new Map<string, string>(),
+  claimedElsewhere = new Set<string>(),
+): StoredFiles => {
   const read = (path: string) => {
     const content = disk.get(path);
     if (content === undefined) throw new Error(`There is no file at ${path}`);
@@ -23,5 +26,6 @@ export const createFilesInMemory = (disk = new Map<string, string>()): StoredFil
     remove: async (path) => {
       disk.delete(path);
     },
+    claim: async (path) => !claimedElsewhere.has(path),
   };
 };

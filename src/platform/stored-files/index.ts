@@ -29,4 +29,5 @@ export const storedFiles: StoredFiles = {
     const file = fileAt(path);
     if (file.exists) file.delete();
   },
+  claim: async () => true,
 };

@@ -1,4 +1,5 @@
 import { appendBlob, listBlobs, readBlob, replaceBlob } from '../browser/storedBlobs';
+import { claimForWindow } from '../browser/windowClaims';
 import type { StoredFiles } from './contract';
 
 export const storedFiles: StoredFiles = {
@@ -14,4 +15,5 @@ export const storedFiles: StoredFiles = {
   append: (path, bytes) => appendBlob(path, new Blob([bytes])),
   size: async (path) => (await readBlob(path)).size,
   remove: (path) => replaceBlob(path, null),
+  claim: claimForWindow,
 };
