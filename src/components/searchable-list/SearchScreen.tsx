@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { answerAndClose } from '@/components/answerAndClose';
+import { space, text } from '@/components/design';
 import { SearchHeader } from '@/components/header/SearchHeader';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
 import { t } from '@/core/i18n';
@@ -53,6 +54,7 @@ export default function SearchScreen({ navigation, route }: Props) {
           data={items}
           keyExtractor={keyOf}
           renderItem={({ item }) => <SearchRow item={item} text={textOf(item)} onPress={choose} />}
+          ListEmptyComponent={<Text style={styles.empty}>{t('Trainers.NOT_FOUND')}</Text>}
           getItemLayout={placeOf}
           initialNumToRender={40}
           keyboardShouldPersistTaps="handled"
@@ -75,4 +77,5 @@ const placeOf = (_: unknown, index: number) => ({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
+  empty: { ...text.subtitle, marginTop: space.xxLarge, textAlign: 'center' },
 });
