@@ -10,6 +10,7 @@ import {
   expectTabs,
   leaveApp,
   openDiary,
+  openLink,
   restartApp,
   returnToApp,
   shown,
@@ -224,6 +225,27 @@ test('A ride whose app was killed is completed at the next start, and spares the
   await restartApp(page);
   await expect.poll(() => storedRideId(page)).toBeNull();
   expect(taken.slice(3)).toEqual([`completed ${nextId}`]);
+});
+
+test('A push that leads to the diary brings the ride to the front and does not end it', async ({ page }) => {
+  const taken = overhearHubs(page);
+  await page.clock.install();
+  await signIn(page, anna);
+  await openDiary(page);
+  await startRide(page, north(0));
+  const eventId = await storedRideId(page);
+  await openLink(page, 'tovanik://diary');
+  await rideOn(page, 1);
+  await expect.poll(() => taken).toEqual([[1]]);
+  await openLink(page, 'tovanik://feed');
+  await expectInFront(page, 'FeedHome');
+  await openLink(page, 'tovanik://diary');
+  await expectInFront(page, 'GpsTracker');
+  await rideOn(page, 2);
+  await expect.poll(() => taken).toEqual([[1], [2]]);
+  await button(page, 'Back').click();
+  await expectInFront(page, 'TrainingDiaryHome');
+  await expect.poll(() => taken).toEqual([[1], [2], `completed ${eventId}`]);
 });
 
 test('Without a hub the tracker says so and gives up', async ({ page, server }) => {

@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useCloseScreen } from '@/components/hooks';
@@ -26,6 +27,12 @@ export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) 
     if (navigation.getState().routes.length > 2) closeScreen();
     navigation.popToTop();
   };
+
+  // A pressed push, or a card of another tab, may lead to the diary below: the ride comes to the front, and goes on.
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (action.type === 'NAVIGATE') navigation.navigate('GpsTracker', route.params);
+    else navigation.dispatch(action);
+  });
 
   const giveUp = useEffectEvent(() => {
     promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
