@@ -1,5 +1,5 @@
-import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { StudentsPicker } from '@/components/booking/StudentsPicker';
 import { Btn, Checkbox, RadioButton } from '@/components/buttons';
 import { Collapsible } from '@/components/collapsible';
@@ -24,10 +24,16 @@ import { useProposal } from './useProposal';
 export default function BookReversed({ route }: ScreenProps<'BookReversed'>) {
   const { loading, error } = useAppSelector(getBookingRequest);
   const { form, durations, submit } = useProposal(route.params);
+  const page = useRef<ScrollView>(null);
+  const send = () => {
+    // Else the button would turn grey without a word in sight. A browser breaks off a slow scroll when the word appears.
+    if (form.getValues().riders.length === 0) page.current?.scrollTo({ y: 0, animated: false });
+    submit();
+  };
 
   if (loading) return <LoadingScreen size="large" />;
   return (
-    <ScreenContainer scrollable contentContainerStyle={[formLook.form, styles.form]}>
+    <ScreenContainer ref={page} scrollable contentContainerStyle={[formLook.form, styles.form]}>
       {error ? <RequestFailure text={translationOrFallback(`Book.${error}`, 'General.SERVER_ERROR')} /> : null}
       <Riders form={form} />
       <FirstBooking form={form} />
@@ -44,7 +50,7 @@ export default function BookReversed({ route }: ScreenProps<'BookReversed'>) {
           <TextArea value={value} placeholder={t('Activity.ENTER_YOUR_COMMENT')} onChange={onChange} />
         )}
       </Field>
-      <SendButton form={form} onPress={submit} />
+      <SendButton form={form} onPress={send} />
     </ScreenContainer>
   );
 }

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
 
 type Props = {
+  ref?: Ref<ScrollView>;
   scrollable?: boolean;
   /** Of a bar that rides on the keyboard. */
   barHeight?: number;
@@ -13,8 +14,16 @@ type Props = {
 };
 
 /** The ground of a form: the focused field stays above the keyboard. */
-export const ScreenContainer = ({ scrollable = false, barHeight, style, contentContainerStyle, children }: Props) => (
+export const ScreenContainer = ({
+  ref,
+  scrollable = false,
+  barHeight,
+  style,
+  contentContainerStyle,
+  children,
+}: Props) => (
   <KeyboardScrollView
+    ref={ref}
     scrollEnabled={scrollable}
     barHeight={barHeight}
     keyboardShouldPersistTaps="handled"

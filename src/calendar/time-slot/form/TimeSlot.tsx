@@ -1,8 +1,8 @@
 import { mdiEmailOutline, mdiMapMarkerOutline, mdiMinusCircleOutline, mdiPlusCircleOutline } from '@mdi/js';
 import { dequal } from 'dequal';
 import { FormikProvider } from 'formik';
-import { memo, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { memo, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DatePicker } from '@/components/dates/DatePicker';
@@ -31,17 +31,25 @@ type Fields = {
   onChange(changed: Partial<TimeSlotFormValues>): void;
 };
 
+/** They stand at the top, where a press on the last button may not show what is wrong with them. */
+const TIMES = ['startTimeAvailable', 'endTimeAvailable', 'startTimeUnavailable', 'endTimeUnavailable'] as const;
+
 export default function TimeSlot({ route: { params } }: ScreenProps<'NewTimeSlot'>) {
   const edit = params?.isEdit ? params : undefined;
   const { form, errors, canRepeat, change, save } = useTimeSlotForm(edit);
   const { location = '', message = '', ...settings } = form.values;
   const { location: locationError, ...settingErrors } = errors;
   const { bottom } = useSafeAreaInsets();
+  const page = useRef<ScrollView>(null);
+  const pressSave = () => {
+    if (TIMES.some((name) => errors[name])) page.current?.scrollTo({ y: 0, animated: false });
+    save();
+  };
 
   return (
     <FormikProvider value={form}>
       <TimeSlotHeader isEdit={Boolean(edit)} />
-      <ScreenContainer scrollable contentContainerStyle={[styles.form, { paddingBottom: bottom }]}>
+      <ScreenContainer ref={page} scrollable contentContainerStyle={[styles.form, { paddingBottom: bottom }]}>
         <Settings
           values={settings}
           errors={settingErrors}
@@ -69,7 +77,7 @@ export default function TimeSlot({ route: { params } }: ScreenProps<'NewTimeSlot
             onChange={(typed) => change({ message: typed })}
           />
         </FastField>
-        <Btn text={t('General.SAVE')} disabled={form.isSubmitting} onPress={save} style={styles.save} />
+        <Btn text={t('General.SAVE')} disabled={form.isSubmitting} onPress={pressSave} style={styles.save} />
       </ScreenContainer>
     </FormikProvider>
   );
