@@ -1,8 +1,15 @@
 import { File } from 'expo-file-system';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { Platform } from 'react-native';
 import { cancelablePromise } from '@/analysis/cancelablePromise';
 import { downloadVideoFile } from '@/analysis/share/sharingCache';
 import { saveVideoToLibrary } from '@/video/saveVideoToLibrary';
+
+jest.mock('expo-keep-awake', () => ({
+  ...jest.requireActual('expo-keep-awake'),
+  activateKeepAwakeAsync: jest.fn(() => Promise.reject(new Error('No window'))),
+  deactivateKeepAwake: jest.fn(async () => {}),
+}));
 
 const isIphone = Platform.OS === 'ios';
 
@@ -19,10 +26,12 @@ const save = () =>
     signal: new AbortController().signal,
   });
 
-test('a lesson is saved by an iPhone also behind a locked screen', async () => {
+test('a lesson is saved by an iPhone also behind a locked screen, and keeps an Android phone from locking it', async () => {
   global.fetch = jest.fn(async () => new Response());
   expect(await save()).toBe('saved');
   expect(sessionTypes()).toEqual(isIphone ? ['background'] : []);
+  const screen = [activateKeepAwakeAsync, deactivateKeepAwake].map((call) => jest.mocked(call).mock.calls.length);
+  expect(screen).toEqual(isIphone ? [0, 0] : [1, 1]);
 });
 
 test('so is a ride that will be shared', async () => {

@@ -20,7 +20,10 @@ export type DownloadRequest = {
   url: string;
   /** Letters and digits, or empty. */
   extension: string;
-  /** For a video that takes long: on an iPhone the download goes on while another app is in front, or the screen off. */
+  /**
+   * For a video that takes long: on an iPhone the download goes on while another app is in front, or the screen off. On
+   * Android it keeps the screen on.
+   */
   isPatient?: boolean;
   onProgress(bytes: { received: number; total: number }): void;
 };

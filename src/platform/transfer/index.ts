@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { type DownloadOptions, File, Paths, UploadType } from 'expo-file-system';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { Platform } from 'react-native';
 import type { Transfer, TransferTask } from './contract';
 
@@ -18,6 +19,19 @@ const leaveDownloadToSystem = async (url: string, target: File, options: Downloa
   await fetch(url, { method: 'HEAD', credentials: 'omit', signal: options.signal });
   await File.createDownloadTask(url, target, { ...options, sessionType: 'background' }).downloadAsync();
 };
+
+/** Some minutes after the screen went dark, Android cuts an app off from the network. */
+const downloadWithScreenOn = async (url: string, target: File, options: DownloadOptions) => {
+  // Fails where the app has no window, and so no screen to keep on.
+  await activateKeepAwakeAsync(target.uri).catch(() => undefined);
+  try {
+    await File.downloadFileAsync(url, target, options);
+  } finally {
+    deactivateKeepAwake(target.uri).catch(() => undefined);
+  }
+};
+
+const downloadPatiently = Platform.OS === 'ios' ? leaveDownloadToSystem : downloadWithScreenOn;
 
 const asFileUrl = (fileUrl: string) => (fileUrl.startsWith('/') ? `file://${fileUrl}` : fileUrl);
 
@@ -38,7 +52,7 @@ export const transfer: Transfer = {
   download: ({ url, extension, isPatient, onProgress }) =>
     createTask(async (signal) => {
       const target = new File(Paths.cache, extension ? `${randomUUID()}.${extension}` : randomUUID());
-      const download = isPatient && Platform.OS === 'ios' ? leaveDownloadToSystem : File.downloadFileAsync;
+      const download = isPatient ? downloadPatiently : File.downloadFileAsync;
       try {
         await download(url, target, {
           signal,
