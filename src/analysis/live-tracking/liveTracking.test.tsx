@@ -140,6 +140,10 @@ it('offers the start only while the target is seen, and tells of each change for
   await press('Start');
   await detect(false);
   expect([shows('Direct Camera towards the horse'), shows('Stop Recording')]).toEqual([false, true]);
+  await press('Stop Recording');
+  await pass(3000);
+  await press('No, delete this & start over');
+  expect([shows('Direct Camera towards the horse'), shows('Start')]).toEqual([true, false]);
 });
 
 it('stops at the limit, whatever is pressed meanwhile, and saves once', async () => {

@@ -32,8 +32,14 @@ export const useLiveTracking = ({ trackingMode, pace }: Subject) => {
     checkIfUserWantsToLeave: async () => (await isSureToDelete()) && recording.isFilming(),
   });
 
+  const restart = () => {
+    review.restart();
+    // The phone was lowered for the answer, and the request to aim it has passed behind the sheet.
+    if (!isDetected) toasts.showToast(<TargetLostToast trackingMode={trackingMode} />);
+  };
+
   const isReviewing = review.hasClip && (isTracking || isBroken || review.isSaving);
-  return { isTracking, isDetected, isReviewing, toast: toasts.toastElement, recording, review };
+  return { isTracking, isDetected, isReviewing, toast: toasts.toastElement, recording, review: { ...review, restart } };
 };
 
 const useDetection = (isTracking: boolean, onChange: (isDetected: boolean) => void) => {

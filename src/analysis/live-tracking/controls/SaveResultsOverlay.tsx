@@ -57,7 +57,7 @@ export const SaveResultsOverlay = ({ onUpload, onRestart, onExit }: Props) => {
         <View style={styles.header}>
           <AnalyticsTitle />
           <View style={styles.badge}>
-            <AiPowered />
+            <AiPowered textStyle={styles.badgeText} iconStyle={styles.badgeText} />
           </View>
         </View>
         <View style={styles.content}>
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   // As high as the sheet's close icon, and clear of it.
   header: { height: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: 36 },
   badge: { paddingHorizontal: 10, paddingVertical: 5, borderRadius: radius.pill, backgroundColor: '#4242424C' },
+  badgeText: { color: colors.richBlack },
   content: { flexGrow: 1, justifyContent: 'center', gap: space.medium, paddingHorizontal: space.small },
   title: { fontSize: 32, lineHeight: 38, textAlign: 'center' },
   message: { marginBottom: space.xLarge, color: colors.velor.bodyText, textAlign: 'center' },
