@@ -264,7 +264,9 @@ describe('a stored event', () => {
     type('Comment', 'Mine now');
     expect(typed('Comment')).toBe('');
     expect(screen.getByText('7 min')).toBeTruthy();
-    expect(screen.getByRole('button', { name: 'Log' }).getAttribute('aria-disabled')).toBe('true');
+    const usable = screen.getAllByRole('button').filter((control) => !control.hasAttribute('disabled'));
+    expect(usable.map(({ textContent }) => textContent)).toEqual(['Cancel']);
+    expect(screen.getByText(/^You have read access/)).toBeTruthy();
     expect([
       screen.queryByLabelText('Delete'),
       screen.queryByText('a.pdf'),
