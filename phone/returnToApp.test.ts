@@ -1,4 +1,4 @@
-import { Linking, Share } from 'react-native';
+import { Linking, Platform, Share } from 'react-native';
 import { type AppStateName, appState } from '@/platform/app-state';
 import { links } from '@/platform/links';
 import { share } from '@/platform/share';
@@ -26,4 +26,13 @@ test.each([
   comeBack('active');
   await opening;
   expect(opened).toHaveBeenCalledTimes(1);
+});
+
+test("a new window opens the link that it was opened with, not the first one's again", async () => {
+  const first = 'tovanik://diary';
+  const launchLink = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(first);
+  expect(await links.initialUrl()).toBe(first);
+  // Only Android tells of the new window's own.
+  launchLink.mockResolvedValue(Platform.OS === 'ios' ? first : null);
+  expect(await links.initialUrl()).toBeNull();
 });
