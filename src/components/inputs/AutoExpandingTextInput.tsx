@@ -1,9 +1,8 @@
-import { type Ref, use } from 'react';
+import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { colors } from '@/core/theme';
 import { GrowingTextInput } from '@/platform/growing-text-input';
-import { ReadOnlyArea } from '../readOnlyArea';
-import { fieldLook, fieldSettings } from './fieldSettings';
+import { fieldLook, useFieldSettings } from './fieldSettings';
 
 const LINE_HEIGHT = 23;
 
@@ -15,19 +14,15 @@ type Props = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'> & {
   style?: StyleProp<TextStyle>;
 };
 
-export const AutoExpandingTextInput = ({ numberOfLines, onChange, style, ...props }: Props) => {
-  const rest = { ...props, editable: use(ReadOnlyArea) ? false : props.editable };
-  return (
-    <GrowingTextInput
-      multiline
-      selectionColor={colors.slateGray}
-      {...fieldSettings(rest)}
-      {...rest}
-      onChangeText={onChange}
-      style={[styles.field, style, { maxHeight: LINE_HEIGHT * (numberOfLines || 1) }]}
-    />
-  );
-};
+export const AutoExpandingTextInput = ({ numberOfLines, onChange, style, ...rest }: Props) => (
+  <GrowingTextInput
+    multiline
+    selectionColor={colors.slateGray}
+    {...useFieldSettings(rest)}
+    onChangeText={onChange}
+    style={[styles.field, style, { maxHeight: LINE_HEIGHT * (numberOfLines || 1) }]}
+  />
+);
 
 const styles = StyleSheet.create({
   field: { ...fieldLook, lineHeight: LINE_HEIGHT, textAlignVertical: 'top' },

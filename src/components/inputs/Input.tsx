@@ -1,4 +1,4 @@
-import { type Ref, use } from 'react';
+import type { Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -9,8 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/core/theme';
-import { ReadOnlyArea } from '../readOnlyArea';
-import { fieldLook, fieldSettings } from './fieldSettings';
+import { fieldLook, useFieldSettings } from './fieldSettings';
 import { hasNumberKeys, inLatinDigits } from './numberKeys';
 
 export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'> & {
@@ -20,20 +19,16 @@ export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'sty
   styleContainer?: StyleProp<ViewStyle>;
 };
 
-export const Input = ({ onChange, style, styleContainer, ...props }: InputProps) => {
-  const rest = { ...props, editable: use(ReadOnlyArea) ? false : props.editable };
-  return (
-    <View style={[styles.container, styleContainer]}>
-      <TextInput
-        selectionColor={colors.empty}
-        {...fieldSettings(rest)}
-        {...rest}
-        onChangeText={onChange && hasNumberKeys(rest) ? (typed) => onChange(inLatinDigits(typed)) : onChange}
-        style={[styles.field, style]}
-      />
-    </View>
-  );
-};
+export const Input = ({ onChange, style, styleContainer, ...rest }: InputProps) => (
+  <View style={[styles.container, styleContainer]}>
+    <TextInput
+      selectionColor={colors.empty}
+      {...useFieldSettings(rest)}
+      onChangeText={onChange && hasNumberKeys(rest) ? (typed) => onChange(inLatinDigits(typed)) : onChange}
+      style={[styles.field, style]}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   container: { width: '100%' },
