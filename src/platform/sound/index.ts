@@ -23,7 +23,14 @@ export const openSound: OpenSound = (source, { onEnd, onInterrupted, onError }, 
     play: () => {
       isPaused = false;
       isHeard = false;
-      player.play();
+      try {
+        player.play();
+      } catch (error) {
+        // During a call an iPhone gives the sound to no app.
+        isPaused = true;
+        onError(error);
+        onInterrupted();
+      }
     },
     pause: () => {
       isPaused = true;

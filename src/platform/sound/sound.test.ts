@@ -32,3 +32,13 @@ it('tells once of a call that silences the sound, and keeps the library from res
   report({ playing: true });
   expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
 });
+
+it('counts a sound as silenced that an iPhone refuses to play during a call', () => {
+  const refusal = new Error('Session activation failed');
+  mockPlayer.play.mockImplementationOnce(() => {
+    throw refusal;
+  });
+  const [onEnd, onInterrupted, onError] = [jest.fn(), jest.fn(), jest.fn()];
+  openSound('voice.aac', { onEnd, onInterrupted, onError }).play();
+  expect([onInterrupted.mock.calls, onError.mock.calls]).toEqual([[[]], [[refusal]]]);
+});
