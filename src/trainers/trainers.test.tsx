@@ -29,11 +29,12 @@ const mockNavigation = {
   dispatch: jest.fn(),
   goBack: jest.fn(),
   setParams: jest.fn(),
-  isFocused: () => true,
+  isFocused: jest.fn(() => true),
 };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
+  useIsFocused: () => mockNavigation.isFocused(),
 }));
 jest.mock('@/platform/momentum', () => ({
   momentumProps: (onMomentumScrollBegin: () => void) => ({ onMomentumScrollBegin }),
@@ -144,6 +145,12 @@ describe('the search', () => {
     expect([await requestsAfter(1), result.current.showLoadBanner]).toEqual([1, false]);
     reachEnd();
     expect(await requestsAfter(2000)).toBe(1);
+  });
+
+  it('keeps the tour from covering what a push has opened', () => {
+    mockNavigation.isFocused.mockReturnValueOnce(false);
+    draw(<SearchCoachMark />);
+    expect(screen.queryByRole('button')).toBeNull();
   });
 
   it('ends the tour of a new person, also when the server refuses to note it', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { IsAskingContext } from '@/components/dialogs/promiseDialog';
 import { t } from '@/core/i18n';
@@ -25,7 +26,9 @@ export const TourStep = ({ name, highlightId, header, text, isLast = false, onNe
   const [isVisible, setIsVisible] = useState(true);
   // The first step comes together with the question about notifications, and would cover it.
   const isAsking = useContext(IsAskingContext);
-  if (!isNew || !isVisible || isAsking) return null;
+  // A push or a link may open another screen, which the step would cover.
+  const isInFront = useIsFocused();
+  if (!isNew || !isVisible || isAsking || !isInFront) return null;
 
   const leave = (how: 'next' | 'cancel') => {
     attribution.logEvent(`Onboarding step ${name} ${how}`);
