@@ -69,7 +69,7 @@ test('a slot with a break is laid out, closed for booking, changed and deleted',
     },
   });
 
-  await expect(shown(page, /^May 07, from 0?9:00.* - 10:00/)).toBeVisible();
+  await expect(shown(page, /^May 07, from 0?9:00.*\s-\s10:00/)).toBeVisible();
   await page.getByRole('switch').click();
   await expect(page.getByRole('switch')).not.toBeChecked();
   await press(page, 'Edit timeslot');
@@ -78,7 +78,7 @@ test('a slot with a break is laid out, closed for booking, changed and deleted',
   await press(page, 'Add unbookable time slot');
   await pickTime(page, end(page), '00:00');
   await press(page, 'Save');
-  await expect(shown(page, /^May 07, from 0?9:00.* - (00|12):00/)).toBeVisible();
+  await expect(shown(page, /^May 07, from 0?9:00.*\s-\s(00|12):00/)).toBeVisible();
   expect((await writesOf(server)).at(-1)).toMatchObject({
     path: '/TimeSlots/single/conflict_validation',
     body: {
