@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { failureStatus } from '@/core/api';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { onBookingPush } from '@/navigator/push/foregroundDecision';
+import { getChangeCount } from '@/state/activities';
+import { useAppSelector } from '@/state/hooks';
 
 type Page = {
   navigation: { isFocused(): boolean };
@@ -22,6 +24,11 @@ export const useBookingNews = ({ navigation, isShown, refresh, reload, logFailur
       else logFailure(failure);
     });
   });
+  // What the person has changed on another page may be saved only after the return to this one.
+  const changeCount = useAppSelector(getChangeCount);
+  useEffect(() => {
+    if (changeCount > 0) catchUp();
+  }, [changeCount]);
   useEffect(() => onReturnToApp(() => catchUp()), []);
   useEffect(() => onBookingPush(() => catchUp()), []);
 };

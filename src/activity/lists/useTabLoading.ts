@@ -8,8 +8,8 @@ import { onReturnToApp } from '@/core/onReturnToApp';
 import { useLinkTo } from '@/navigator/links/useLinkTo';
 import {
   type ActivityList,
+  getChangeCount,
   getShouldRefreshActivities,
-  hasOwnChange,
   invalidateActivities,
   refreshedActivities,
 } from '@/state/activities';
@@ -76,10 +76,10 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   useFocusBlur(() => dispatch(ifRefreshIsDue(onLoad)));
   // With this list in front, a push may tell of a change, or one that was sent from another screen be saved.
   const navigation = useNavigation();
-  const isChanged = useAppSelector(hasOwnChange);
+  const changeCount = useAppSelector(getChangeCount);
   useEffect(() => {
-    if (isChanged && navigation.isFocused()) dispatch(ifRefreshIsDue(loadNews));
-  }, [dispatch, isChanged, navigation, loadNews]);
+    if (changeCount > 0 && navigation.isFocused()) dispatch(ifRefreshIsDue(loadNews));
+  }, [dispatch, changeCount, navigation, loadNews]);
   // No push is heard while the app is away: the first poll after it tells of what this list doesn't show yet.
   useEffect(() => onReturnToApp(() => setMayHaveMissedNews(true)), []);
   const hasNews = useAppSelector((state) => tab.pending?.isSet(state) ?? false);

@@ -4,7 +4,7 @@ import { BookingService } from '@/activity/BookingService';
 import { drawScreen } from '@/components/testWindow';
 import { startTestServer } from '@/core/api/testServer';
 import { sendSignal } from '@/platform/browser/signals';
-import { loadActivityDetails } from '@/state/activities';
+import { invalidateActivities, loadActivityDetails } from '@/state/activities';
 import { createStore } from '@/state/store';
 import ActivityDetails from './ActivityDetails';
 
@@ -98,6 +98,19 @@ it('tells the trainer who takes out the phone again what has become of the booki
   server.answer(pathOf('a'), {}, 404);
   await comeBack();
   await screen.findByText('This activity has been deleted.');
+});
+
+it('shows a change that was saved only after the return from its form', async () => {
+  const server = startTestServer();
+  const store = createStore();
+  server.answer(pathOf('a'), lesson('a', 'Anna'));
+  open(store);
+  await screen.findByText('45 min');
+  server.answer(pathOf('a'), { ...lesson('a', 'Anna'), duration: 60 });
+  act(() => {
+    store.dispatch(invalidateActivities());
+  });
+  await screen.findByText('60 min');
 });
 
 it('says that the booking was removed, and lets the list that led here load again', async () => {

@@ -3,7 +3,7 @@ import { TokenStore } from '@/core/api/tokens';
 import { i18n } from '@/core/i18n';
 import { systemAlert } from '@/platform/alert';
 import { getAchievementToNotifyAbout } from '@/state/achievements';
-import { hasOwnChange, refreshedActivities } from '@/state/activities';
+import { getChangeCount } from '@/state/activities';
 import { getAllChats } from '@/state/inbox';
 import { createStore } from '@/state/store';
 import { NavigationService } from '../NavigationService';
@@ -70,9 +70,9 @@ it.each([
   ['an answer to one', push('Booking cancelled', { deepLink: 'tovanik://myactivities' }), true],
   ['something else', push('New invoice', { deepLink: 'tovanik://mypayments' }), false],
 ])('has the activity lists in front loaded again only for news of theirs: %s', (_, notification, isNews) => {
-  dispatch(refreshedActivities());
+  const before = getChangeCount(getState());
   isHidden(notification);
-  expect(hasOwnChange(getState())).toBe(isNews);
+  expect(getChangeCount(getState()) > before).toBe(isNews);
 });
 
 it('loads a shared horse and stays silent where the horses are in sight', () => {

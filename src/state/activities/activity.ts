@@ -8,14 +8,14 @@ type ActivityState = {
   pendingActivities: PendingActivities;
   /** The activity lists load again the next time one of them is shown. */
   shouldRefreshActivities: boolean;
-  /** The person has changed something, a day is over, or a push tells of news: the list in front then loads at once. */
-  hasOwnChange: boolean;
+  /** Of the person's own, of a day that is over, or told by a push: what is in front then loads at once. */
+  changeCount: number;
 };
 
 const initialState: ActivityState = {
   pendingActivities: { upcomings: false, requests: false, feedbacks: false },
   shouldRefreshActivities: false,
-  hasOwnChange: false,
+  changeCount: 0,
 };
 
 const pendingLoaded = defineAction<{ payload: PendingActivities }>('LOAD_PENDING_ACTIVITIES_SUCCESS');
@@ -35,9 +35,9 @@ export const refreshedActivities = defineAction('Activities/REFRESHED_ACTIVITIES
 
 const isAnySet = ({ upcomings, requests, feedbacks }: PendingActivities) => upcomings || requests || feedbacks;
 
-const setOwnChange = (state: ActivityState) => {
+const countChange = (state: ActivityState) => {
   state.shouldRefreshActivities = true;
-  state.hasOwnChange = true;
+  state.changeCount += 1;
 };
 
 export const activity = createReducer(initialState, (builder) => {
@@ -57,11 +57,10 @@ export const activity = createReducer(initialState, (builder) => {
     .addCase(feedbacksViewed, ({ pendingActivities }) => {
       pendingActivities.feedbacks = false;
     })
-    .addCase(invalidateActivities, setOwnChange)
-    .addCase(bookingLesson.succeeded, setOwnChange)
+    .addCase(invalidateActivities, countChange)
+    .addCase(bookingLesson.succeeded, countChange)
     .addCase(refreshedActivities, (state) => {
       state.shouldRefreshActivities = false;
-      state.hasOwnChange = false;
     });
 });
 
@@ -70,4 +69,4 @@ export const areRequestActivitiesPending = (state: AppState) => state.activity.p
 export const areFeedbackActivitiesPending = (state: AppState) => state.activity.pendingActivities.feedbacks;
 export const isAnyActivityPending = (state: AppState) => isAnySet(state.activity.pendingActivities);
 export const getShouldRefreshActivities = (state: AppState) => state.activity.shouldRefreshActivities;
-export const hasOwnChange = (state: AppState) => state.activity.hasOwnChange;
+export const getChangeCount = (state: AppState) => state.activity.changeCount;
