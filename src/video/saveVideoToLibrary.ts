@@ -19,7 +19,7 @@ export const saveVideoToLibrary = async ({
   onProgress,
   signal,
 }: VideoToSave): Promise<SaveOutcome> => {
-  if (mediaLibrary.freeBytes() < leastFreeBytes) return 'noSpace';
+  if ((await mediaLibrary.freeBytes()) < leastFreeBytes) return 'noSpace';
   const isAllowed = await SavePermissionService.ensureSavePermissionGiven();
   if (signal.aborted) return 'cancelled';
   if (!isAllowed) return 'noPermission';

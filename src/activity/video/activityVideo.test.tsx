@@ -33,7 +33,7 @@ const openVideo = async ({
     });
     return Object.assign(answer, { cancel });
   });
-  jest.spyOn(mediaLibrary, 'freeBytes').mockReturnValue(freeBytes);
+  jest.spyOn(mediaLibrary, 'freeBytes').mockResolvedValue(freeBytes);
   jest.spyOn(SavePermissionService, 'ensureSavePermissionGiven').mockResolvedValue(isAllowed);
   const saveVideo = jest.spyOn(mediaLibrary, 'saveVideo').mockResolvedValue(true);
   const row = booking({ type: 'feedback', video, videoPlaybackHint });

@@ -85,7 +85,7 @@ describe('a download', () => {
   const start = async (freeBytes: number, answer: () => Promise<object>) => {
     const cancel = jest.fn();
     (downloadFileWithProgress as jest.Mock).mockImplementation(() => Object.assign(answer(), { cancel }));
-    jest.spyOn(mediaLibrary, 'freeBytes').mockReturnValue(freeBytes);
+    jest.spyOn(mediaLibrary, 'freeBytes').mockResolvedValue(freeBytes);
     const saveVideo = jest.spyOn(mediaLibrary, 'saveVideo').mockResolvedValue(true);
     open([lesson]);
     await press('Download');

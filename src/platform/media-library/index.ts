@@ -1,4 +1,4 @@
-import { Paths } from 'expo-file-system';
+import { getFreeDiskStorageAsync } from 'expo-file-system/legacy';
 import { Asset, getPermissionsAsync, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
 import { untilInFront } from '../app-state/whenInFront';
@@ -26,7 +26,8 @@ const save = async (localUri: string) => {
 };
 
 export const mediaLibrary: MediaLibrary = {
-  freeBytes: () => Paths.availableDiskSpace,
+  // The newer `availableDiskSpace` leaves out what an iPhone frees as soon as it is needed, often most of the room.
+  freeBytes: getFreeDiskStorageAsync,
   saveVideo: save,
   savePhoto: save,
 };

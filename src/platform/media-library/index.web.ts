@@ -16,7 +16,7 @@ const saveAs = (fileName: string, noted: string) => async (localUri: string) => 
 };
 
 export const mediaLibrary: MediaLibrary = {
-  freeBytes: () => Number.POSITIVE_INFINITY,
+  freeBytes: async () => Number.POSITIVE_INFINITY,
   saveVideo: saveAs('tovanik-video', 'savedVideo'),
   savePhoto: saveAs('tovanik-picture', 'savedPhoto'),
 };
