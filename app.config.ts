@@ -191,7 +191,13 @@ const mendedSources = [
     fault:
       'the system goes on with the uploads of an app that it has ended, beside those that the next start begins anew',
   },
-  // These two can go with SDK 58.
+  // The rest can go with SDK 58.
+  {
+    file: 'expo-image-picker/ios/MediaHandler.swift',
+    found: 'if itemProvider.canLoadObject(ofClass: PHLivePhoto.self) && options.mediaTypes.contains(.livePhotos) {',
+    mended: 'if options.mediaTypes.contains(.livePhotos) && itemProvider.canLoadObject(ofClass: PHLivePhoto.self) {',
+    fault: 'from iOS 27.1 each photo and video that is picked ends the app, by a question about live photos',
+  },
   {
     file: 'expo-modules-core/ios/Utilities/Utilities.swift',
     found: 'UIApplication.shared.keyWindow?',
