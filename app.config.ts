@@ -193,6 +193,13 @@ const mendedSources = [
   },
   // The rest can go with SDK 58.
   {
+    file: 'expo-video/ios/VideoView.swift',
+    found: 'playerViewController.beginAppearanceTransition(self.window != nil, animated: true)\n',
+    mended: `playerViewController.beginAppearanceTransition(self.window != nil, animated: true)
+    playerViewController.endAppearanceTransition()\n`,
+    fault: 'from iOS 27 a video on a screen that slides in has no buttons to pause it or to move in it',
+  },
+  {
     file: 'expo-image-picker/ios/MediaHandler.swift',
     found: 'if itemProvider.canLoadObject(ofClass: PHLivePhoto.self) && options.mediaTypes.contains(.livePhotos) {',
     mended: 'if options.mediaTypes.contains(.livePhotos) && itemProvider.canLoadObject(ofClass: PHLivePhoto.self) {',
