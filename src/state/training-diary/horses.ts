@@ -43,6 +43,7 @@ const loadingDailyFeeds = defineRequest<ApiResponse<{ horseDailyFeeds: DailyFeed
   'LOAD_HORSE_DAILY_FEEDS_FAIL',
 ).inPart(DAILY_FEEDS);
 const selecting = defineAction<{ horsesIds: string[] }>('SET_SELECTED_HORSES');
+const showing = defineAction<{ horses: Horse[]; selected: string[] | null }>('SHOW_HORSES');
 
 export const loadMyHorses = () => loadingHorses.send(getMyHorses);
 /** Leaves the horses in sight until it is known what others have changed. */
@@ -57,6 +58,8 @@ export const loadHorsesNearestScheduledReminders = (horsesIds: string[]) =>
 export const loadHorseDailyFeeds = (horseId?: string) => loadingDailyFeeds.send(() => getHorseDailyFeeds(horseId));
 
 export const setSelectedHorses = (horsesIds: string[]) => selecting({ horsesIds });
+/** For a change that the server has yet to carry out. */
+export const showHorses = (horses: Horse[], selected: string[] | null) => showing({ horses, selected });
 export const startHorseSaving = defineAction('HORSE_SAVING_START');
 export const finishHorseSaving = defineAction('HORSE_SAVING_FINISH');
 export const resetHorsesNearestScheduledReminders = defineReset('RESET_HORSES_NEAREST_SCHEDULED_REMINDERS', REMINDERS);
@@ -97,6 +100,10 @@ export const holdHorses = (builder: ActionReducerMapBuilder<TrainingDiaryState>)
   builder
     .addCase(selecting, (state, { horsesIds }) => {
       state.selectedHorsesIds = horsesIds;
+    })
+    .addCase(showing, (state, { horses, selected }) => {
+      state.horses.data = horses;
+      state.selectedHorsesIds = chooseSelection(horses, selected);
     })
     .addCase(startHorseSaving, (state) => {
       state.horseSaving.loading = true;

@@ -41,6 +41,7 @@ export {
   resetHorseDailyFeeds,
   resetHorsesNearestScheduledReminders,
   setSelectedHorses,
+  showHorses,
   startHorseSaving,
 } from './horses';
 export * from './selectors';

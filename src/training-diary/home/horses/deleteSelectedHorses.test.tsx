@@ -5,6 +5,7 @@ import type { Horse } from '@/core/api';
 import { serve } from '@/core/api/testServer';
 import { saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
+import { getMyHorses, getSelectedHorsesIds, loadMyHorses, setSelectedHorses } from '@/state/training-diary';
 import { testHorse } from '../../testHorse';
 import { deleteSelectedHorses } from './deleteSelectedHorses';
 
@@ -67,3 +68,28 @@ it.each([
   await screen.findByText('An unexpected error occurred.');
   await waitFor(() => expect(requests()).toHaveLength(calls));
 });
+
+it.each([
+  [200, ['Max', 'Bella'], ['Max']],
+  [500, ['Max', 'Saga', 'Bella'], ['Saga']],
+])(
+  'hides the horses at once, so that nobody deletes again and hits another one (answer %d)',
+  async (status, ...then) => {
+    let answer = (_: { status: number; body: Horse[] }) => {};
+    const gets = [[shared, saga, bella]];
+    serve(({ method }) =>
+      method === 'DELETE' ? new Promise((resolve) => (answer = resolve)) : { body: gets.shift() ?? [shared, bella] },
+    );
+    const store = createStore();
+    saveStore(store);
+    await store.dispatch(loadMyHorses());
+    store.dispatch(setSelectedHorses(['Saga']));
+    const shown = () => [getMyHorses(store.getState())?.map(({ id }) => id), getSelectedHorsesIds(store.getState())];
+    drawScreen(<div />, store);
+    act(() => void deleteSelectedHorses([saga]));
+    fireEvent.click(await screen.findByText('DELETE'));
+    await waitFor(() => expect(shown()).toEqual([['Max', 'Bella'], ['Max']]));
+    await act(async () => answer({ status, body: [] }));
+    expect(shown()).toEqual(then);
+  },
+);

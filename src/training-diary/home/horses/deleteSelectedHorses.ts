@@ -5,6 +5,7 @@ import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { errorMessage, logError, logUnhandled } from '@/core/log';
 import { getStore } from '@/state/getStore';
+import { getMyHorses, getSelectedHorsesIds, showHorses } from '@/state/training-diary';
 import { announceHorseChange } from '../../announceHorseChange';
 import { refreshHorses } from './useHorsesList';
 
@@ -41,10 +42,27 @@ const showDeletion = () => {
     .catch(logUnhandled(TAG));
 };
 
+/**
+ * Before the server has answered: whoever still saw the horses would delete again, and by then another one may be
+ * selected. Gives what brings them back.
+ */
+const hide = (horses: Horse[]) => {
+  const { dispatch, getState } = getStore();
+  const before = getMyHorses(getState()) ?? [];
+  const selected = getSelectedHorsesIds(getState());
+  const others = before.filter(({ id }) => horses.every((horse) => horse.id !== id));
+  dispatch(showHorses(others, null));
+  return () => {
+    // Unless a load has brought the truth meanwhile.
+    if (getMyHorses(getState()) === others) dispatch(showHorses(before, selected));
+  };
+};
+
 export const deleteSelectedHorses = async (horses: Horse[]) => {
   const isSamePerson = TokenStore.rememberSignIn();
   const answer = await askToDelete(horses);
   if (answer !== ConfirmDeleteWithOrangeButtonModal.Result.CONFIRM || !isSamePerson()) return;
+  const bringBack = hide(horses);
   try {
     await deleteHorses(horses.map(({ id }) => id));
     if (isSamePerson()) showDeletion();
@@ -52,6 +70,7 @@ export const deleteSelectedHorses = async (horses: Horse[]) => {
     const stack = error instanceof Error ? error.stack : undefined;
     logError(TAG, 'Error when deleting horses', { message: errorMessage(error), stack });
     if (!isSamePerson()) return;
+    bringBack();
     // One that is gone already keeps the server from deleting the others, at every further try as well.
     if (isOutOfReach(error)) showDeletion();
     await promiseDialog(ErrorDialog);
