@@ -43,7 +43,9 @@ const showPaymentError = async (error: PaymentSdkError, clientSecret: string) =>
   Notify(code === 'card_declined' ? 'Card declined' : 'Error', explanation).catch(logUnhandled(TAG));
 };
 
+/** Gives whether the bank has agreed. */
 const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) => {
+  if (!isSamePerson()) return false;
   // The set-up that the screen began may be slow, or have failed.
   await initializeStripe();
   logger.trace('Calling handleNextAction');
@@ -52,12 +54,16 @@ const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) 
     'Called handleNextAction',
     error ? { error: { code: error.code } } : { paymentIntent: { id: intent.id, status: intent.status } },
   );
-  if (!isSamePerson()) return;
-  if (error) await showPaymentError(error, clientSecret);
-  else if (intent.status === 'RequiresConfirmation') {
+  if (!isSamePerson()) return false;
+  if (error) {
+    await showPaymentError(error, clientSecret);
+    return false;
+  }
+  if (intent.status === 'RequiresConfirmation') {
     logger.trace('Confirming payment intent', { id: intent.id });
     await withSecondTry(() => confirmPaymentIntent(intent.id));
   }
+  return true;
 };
 
 type InvoiceScreen = { isOpen: () => boolean; close: () => void };
@@ -68,6 +74,7 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
   invoicesBeingPaid.set([...invoicesBeingPaid.get(), id]);
   const isSamePerson = TokenStore.rememberSignIn();
   let clientSecret: string | undefined;
+  let isUnderWay = false;
   attribution.logEvent('pay invoice click');
   let status: PaymentStatus | undefined;
   const watching = watchPayment(id, isSamePerson).then((polled) => {
@@ -79,7 +86,7 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
     clientSecret = data.client_secret;
     const requiresAction = data.status === 'requires_action';
     logger.trace('Begin', { clientSecret: Boolean(clientSecret), requiresAction });
-    if (clientSecret && requiresAction && isSamePerson()) await passBankCheck(clientSecret, isSamePerson);
+    isUnderWay = !clientSecret || !requiresAction || (await passBankCheck(clientSecret, isSamePerson));
     logger.trace('End');
     if (isSamePerson()) screen.close();
   } catch (error) {
@@ -96,9 +103,12 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
   }
   // A paid invoice must not stay "Waiting".
   watching
-    .then(() => {
+    .then(async () => {
       const hasOutcome = status === PaymentStatus.DONE || status === PaymentStatus.FAILED;
-      if (!hasOutcome && isSamePerson()) InvoiceListLoader.reloadInvoices();
+      if (hasOutcome || !isSamePerson()) return;
+      InvoiceListLoader.reloadInvoices();
+      // A phone gives the poll up while the rider is with the bank, and the server may hear of the payment only now.
+      if (isUnderWay) await watchPayment(id, isSamePerson);
     })
     .catch(logUnhandled(TAG));
   await flushLogs();

@@ -174,6 +174,26 @@ describe('a payment that ends without an outcome', () => {
   });
 });
 
+it("polls anew after the bank's check when the poll has broken meanwhile, since the server may hear of the payment later", async () => {
+  const POLL = 'GET /PaymentInvoiceV2/list/i1/longPollPayment';
+  const paymentIntent = { id: 'pi_1', status: 'RequiresConfirmation' } as const;
+  let leaveBank = (_: PaymentIntentOutcome) => {};
+  const bank = jest.spyOn(paymentSdk, 'handleNextAction').mockReturnValue(new Promise((done) => (leaveBank = done)));
+  const server = await open('Rider');
+  const shown = () => server.store.getState().transactions.list.invoices?.map(({ paymentStatus }) => paymentStatus);
+  server.answer(POLL, {}, 504);
+  server.answer(CONFIRM, {});
+  server.answer('GET /PaymentInvoiceV2/list', { invoices: [{ id: 'i1', paymentStatus: 'Processing' }] });
+  payNow();
+  await waitFor(() => expect(bank).toHaveBeenCalled());
+  await act(settle);
+  const tellOutcome = server.hold(POLL);
+  leaveBank({ paymentIntent });
+  await waitFor(() => expect(shown()).toEqual(['Processing']));
+  tellOutcome({ id: 'i1', paymentStatus: 'Done' });
+  await waitFor(() => expect(shown()).toEqual(['Done']));
+});
+
 it('explains a missing preferred card, and closes after a payment that needs no bank', async () => {
   const bank = jest.spyOn(paymentSdk, 'handleNextAction');
   const server = await open('Rider', { status: 'Failed' });
