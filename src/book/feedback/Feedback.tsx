@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { DatePicker } from '@/components/dates';
 import { space, text } from '@/components/design';
@@ -33,10 +34,17 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
   const loading = useAppSelector((state) => getFeedbackRequest(state).loading);
   const error = useAppSelector((state) => getFeedbackRequest(state).error);
   const { form, isPicking, pickVideo, submit } = useFeedbackRequest(trainerId);
+  const page = useRef<ScrollView>(null);
+  const send = () => {
+    submit();
+    const { videoUrl, videoFile } = form.state.get().faults;
+    // On a small phone the button would else do nothing in sight.
+    if (videoUrl || videoFile) page.current?.scrollTo({ y: 0, animated: false });
+  };
 
   if (loading) return <UploadProgress />;
   return (
-    <ScreenContainer scrollable contentContainerStyle={formLook.form}>
+    <ScreenContainer ref={page} scrollable contentContainerStyle={formLook.form}>
       {error ? <RequestFailure text={t(error, { defaultValue: error })} /> : null}
       <Field form={form} name="date">
         {({ value, onChange }) => (
@@ -86,7 +94,7 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
           </View>
         )}
       </Field>
-      <Btn text={t('General.SEND')} onPress={submit} />
+      <Btn text={t('General.SEND')} onPress={send} />
     </ScreenContainer>
   );
 }
