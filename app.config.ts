@@ -299,6 +299,18 @@ const withLastingWindow = (config: ExpoConfig): ExpoConfig =>
   );
 
 /**
+ * On Android 12 and 13 Expo no longer takes the launch screen away once the app was left while it started: it would lie
+ * over the running app for good. This can go with SDK 58.
+ */
+const withEndOfLaunchScreen = (config: ExpoConfig): ExpoConfig => {
+  const restoreEnd = `  override fun onRestart() {
+    super.onRestart()
+    if (android.os.Build.VERSION.SDK_INT >= 31) splashScreen.setOnExitAnimationListener { it.remove() }
+  }\n\n`;
+  return withKotlinLines(withMainActivity, config, 'class MainActivity : ReactActivity() {', restoreEnd);
+};
+
+/**
  * Android would begin with a new window when the phone's texts get another language, size or weight, which the running
  * app's don't follow, and when a keyboard or a camera's remote control connects, by its arrow keys: what was typed or
  * filmed would be lost, and no card sheet open any more.
@@ -507,6 +519,7 @@ const ownPlugins = [
   withVideoViews,
   withLastingWindow,
   withNewestLink,
+  withEndOfLaunchScreen,
   withIconActivity,
   withLastingContent,
   withOwnBackupRules,
