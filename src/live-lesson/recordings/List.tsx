@@ -1,12 +1,14 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { space, text } from '@/components/design';
+import { useObservablePart } from '@/components/hooks/useObservableValue';
 import { PullToRefresh } from '@/components/lists';
 import { RecyclingList } from '@/components/lists/RecyclingList';
 import { ListPlaceholder } from '@/components/screen-states';
 import type { RecordedSession } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
+import { outOfReach } from '@/platform/key-grid';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 import { DownloadOverlay } from './DownloadOverlay';
 import { NoRecordings } from './NoRecordings';
@@ -33,6 +35,7 @@ const rowsOf = (days: RecordingDay[], columns: number): GridRow[] =>
 export default function List() {
   const { days, state, refresh, remove } = useRecordings();
   const [download] = useState(createRecordingDownload);
+  const isDownloading = useObservablePart(download.progress, (progress) => progress !== null);
   const { bottom } = useSafeAreaInsets();
   const room = useWindowDimensions().width - SPACING;
   const columns = Math.max(1, Math.floor(room / (LEAST_TILE_WIDTH + SPACING)));
@@ -47,33 +50,35 @@ export default function List() {
 
   return (
     <View style={styles.screen}>
-      <RecyclingList
-        data={rows}
-        keyExtractor={({ key }) => key}
-        refreshControl={<PullToRefresh refreshing={state === 'loading'} onRefresh={refresh} />}
-        ListEmptyComponent={empty}
-        contentContainerStyle={{ paddingBottom: bottom }}
-        renderItem={({ item: { title, recordings } }) => (
-          <View style={styles.row}>
-            {!!title && (
-              <Text accessibilityRole="header" style={styles.title}>
-                {title}
-              </Text>
-            )}
-            <View style={styles.tiles}>
-              {recordings.map((recording) => (
-                <RecordedItem
-                  key={recording.id}
-                  recording={recording}
-                  style={tile}
-                  deleteArchive={remove}
-                  download={download.start}
-                />
-              ))}
+      <View {...outOfReach(isDownloading)} style={styles.list}>
+        <RecyclingList
+          data={rows}
+          keyExtractor={({ key }) => key}
+          refreshControl={<PullToRefresh refreshing={state === 'loading'} onRefresh={refresh} />}
+          ListEmptyComponent={empty}
+          contentContainerStyle={{ paddingBottom: bottom }}
+          renderItem={({ item: { title, recordings } }) => (
+            <View style={styles.row}>
+              {!!title && (
+                <Text accessibilityRole="header" style={styles.title}>
+                  {title}
+                </Text>
+              )}
+              <View style={styles.tiles}>
+                {recordings.map((recording) => (
+                  <RecordedItem
+                    key={recording.id}
+                    recording={recording}
+                    style={tile}
+                    deleteArchive={remove}
+                    download={download.start}
+                  />
+                ))}
+              </View>
             </View>
-          </View>
-        )}
-      />
+          )}
+        />
+      </View>
       <DownloadOverlay download={download} />
     </View>
   );
@@ -81,6 +86,7 @@ export default function List() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.whiteSmoke },
+  list: { flex: 1 },
   row: { paddingHorizontal: SPACING, paddingBottom: SPACING },
   title: { ...text.title, fontSize: 22, marginTop: space.large, marginBottom: space.medium },
   tiles: { flexDirection: 'row', gap: SPACING },

@@ -114,8 +114,10 @@ describe('a download', () => {
     const asked = jest.fn(() => new Promise<object>(() => undefined));
     const { cancel } = await start(1e9, asked);
     await waitFor(() => expect(asked).toHaveBeenCalled());
+    expect(screen.queryByRole('button', { name: 'Remove' })).toBeNull();
     await press('Cancel Download');
     expect(screen.queryByText('Downloading file')).toBeNull();
+    expect(screen.getByRole('button', { name: 'Remove' })).toBeTruthy();
     expect(cancel).toHaveBeenCalledTimes(1);
   });
 });
