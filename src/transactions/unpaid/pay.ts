@@ -34,14 +34,14 @@ const watchPayment = async (id: string, isSamePerson: () => boolean) => {
   }
 };
 
-const showPaymentError = async (error: PaymentSdkError, clientSecret: string) => {
-  const retrieved = error.code === 'Failed' ? await paymentSdk.retrievePaymentIntent(clientSecret) : undefined;
-  const banksReason = retrieved?.paymentIntent?.lastPaymentError;
+const showPaymentError = (error: PaymentSdkError, banksReason: PaymentSdkError | undefined) => {
   const { code, localizedMessage, message } = banksReason?.code ? banksReason : error;
   // An Android phone gives no words to a check that the rider left.
   const explanation = localizedMessage || message || t('Invoice.PAYMENT_NOT_CONFIRMED');
   Notify(code === 'card_declined' ? 'Card declined' : 'Error', explanation).catch(logUnhandled(TAG));
 };
+
+const AGREED = ['RequiresConfirmation', 'RequiresCapture', 'Processing', 'Succeeded'];
 
 /** Gives whether the bank has agreed. */
 const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) => {
@@ -49,17 +49,21 @@ const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) 
   // The set-up that the screen began may be slow, or have failed.
   await initializeStripe();
   logger.trace('Calling handleNextAction');
-  const { error, paymentIntent: intent } = await paymentSdk.handleNextAction(clientSecret);
+  const { error, paymentIntent } = await paymentSdk.handleNextAction(clientSecret);
   logger.trace(
     'Called handleNextAction',
-    error ? { error: { code: error.code } } : { paymentIntent: { id: intent.id, status: intent.status } },
+    error ? { error: { code: error.code } } : { paymentIntent: { id: paymentIntent.id, status: paymentIntent.status } },
   );
   if (!isSamePerson()) return false;
-  if (error) {
-    await showPaymentError(error, clientSecret);
+  // The SDK also fails when the check has passed and only its result got lost.
+  const isUnclear = error?.code === 'Failed';
+  const intent = isUnclear ? (await paymentSdk.retrievePaymentIntent(clientSecret)).paymentIntent : paymentIntent;
+  if (!isSamePerson()) return false;
+  if (error && !(intent && AGREED.includes(intent.status))) {
+    showPaymentError(error, intent?.lastPaymentError);
     return false;
   }
-  if (intent.status === 'RequiresConfirmation') {
+  if (intent?.status === 'RequiresConfirmation') {
     logger.trace('Confirming payment intent', { id: intent.id });
     await withSecondTry(() => confirmPaymentIntent(intent.id));
   }

@@ -81,6 +81,22 @@ it.each([
   expect(server.writes()).toEqual([CREATE]);
 });
 
+it.each([
+  ['RequiresConfirmation', [CREATE, CONFIRM]],
+  ['Succeeded', [CREATE]],
+] as const)('takes no lost result for a failure when the bank has agreed: %s', async (status, writes) => {
+  const alert = jest.spyOn(systemAlert, 'show').mockImplementation(() => undefined);
+  const error = { code: 'Failed', message: 'The network connection was lost.' };
+  jest.spyOn(paymentSdk, 'handleNextAction').mockResolvedValue({ error });
+  jest.spyOn(paymentSdk, 'retrievePaymentIntent').mockResolvedValue({ paymentIntent: { id: 'pi_1', status } });
+  const server = await open('Rider');
+  server.answer(CONFIRM, {});
+  payNow();
+  await expectClosed();
+  expect(server.writes()).toEqual(writes);
+  expect(alert).not.toHaveBeenCalled();
+});
+
 it('stays for another try when the SDK throws, and logs no secret that it quotes', async () => {
   const log = collectLog();
   jest.spyOn(paymentSdk, 'handleNextAction').mockRejectedValue(new Error(`No such intent: ${SECRET}`));
