@@ -195,7 +195,8 @@ const mendedSources = [
   {
     file: 'expo-video/ios/VideoView.swift',
     found: 'playerViewController.beginAppearanceTransition(self.window != nil, animated: true)\n',
-    mended: `playerViewController.beginAppearanceTransition(self.window != nil, animated: true)
+    // The semicolon keeps the next install of the pods from finding the line again.
+    mended: `playerViewController.beginAppearanceTransition(self.window != nil, animated: true);
     playerViewController.endAppearanceTransition()\n`,
     fault: 'from iOS 27 a video on a screen that slides in has no buttons to pause it or to move in it',
   },
