@@ -111,17 +111,22 @@ export const UnfinishedGpsTracker = {
   finish: (eventId: string) => whileStored(eventId, () => replace(null)),
 
   /** For a ride that has ended out of the network's reach: the app may live on for days before its next start. */
-  finishOnReturn(eventId: string) {
+  finishOnceInReach(eventId: string) {
     if (recordedId === eventId) recordedId = undefined;
     const isSamePerson = TokenStore.rememberSignIn();
     const tryAgain = async () => {
       const ride = await inOrder(read);
-      const isLeft = ride?.eventId === eventId && recordedId !== eventId && isSamePerson();
+      // After a sign-out the points wait for the rider's next sign-in.
+      const isOwn = isSamePerson() && signedInId() === riderId;
+      const isLeft = ride?.eventId === eventId && recordedId !== eventId && isOwn;
       if (isLeft && !(await attemptOnce(ride, false))) return;
       stopListening();
       if (isLeft && recordedId !== eventId) await UnfinishedGpsTracker.finish(eventId);
     };
-    const stopListening = onReturnToApp(() => tryAgain().catch(logUnhandled(TAG)));
+    const attempt = () => tryAgain().catch(logUnhandled(TAG));
+    const stopListening = onReturnToApp(attempt);
+    // Between two tries to reconnect the network may be back already.
+    attempt();
   },
 
   /** One attempt; the ride is forgotten whatever comes of it. */
