@@ -1,4 +1,6 @@
 import { Linking, Platform, Share } from 'react-native';
+import { createDeepLinkService } from '@/navigator/links/DeepLinkService';
+import { NavigationService } from '@/navigator/NavigationService';
 import { type AppStateName, appState } from '@/platform/app-state';
 import { links } from '@/platform/links';
 import { share } from '@/platform/share';
@@ -29,10 +31,19 @@ test.each([
 });
 
 test("a new window opens the link that it was opened with, not the first one's again", async () => {
-  const first = 'tovanik://diary';
-  const launchLink = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(first);
-  expect(await links.initialUrl()).toBe(first);
+  const open = jest.spyOn(NavigationService, 'open').mockReturnValue();
+  const launchLink = jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('tovanik://diary');
+  const service = createDeepLinkService();
+  const openWindow = async () => {
+    await service.initialize();
+    service.onSignIn();
+    service.cleanup();
+  };
+  await openWindow();
+  // The landing page looks in it for an invitation.
+  expect(await links.initialUrl()).toBe('tovanik://diary');
   // Only Android tells of the new window's own.
-  launchLink.mockResolvedValue(Platform.OS === 'ios' ? first : null);
-  expect(await links.initialUrl()).toBeNull();
+  if (Platform.OS === 'android') launchLink.mockResolvedValue(null);
+  await openWindow();
+  expect(open).toHaveBeenCalledTimes(1);
 });

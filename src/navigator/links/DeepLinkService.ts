@@ -1,5 +1,6 @@
 import { createEventEmitter } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
+import { isIOS } from '@/core/settings';
 import type { AttributionLink } from '@/platform/attribution';
 import { links } from '@/platform/links';
 import { screenCovers } from '@/platform/modal-host';
@@ -47,6 +48,7 @@ export const createDeepLinkService = () => {
   let held: DeepLinkMatch | undefined;
   /** Undefined until the first screens stand. */
   let isSignedIn: boolean | undefined;
+  let isLaunchLinkRead = false;
   let hasSeenUrl = false;
   let stopListening: (() => void) | undefined;
 
@@ -70,6 +72,9 @@ export const createDeepLinkService = () => {
   };
 
   const holdLaunchLink = async () => {
+    // An iPhone that has closed the app's window in the background hands the next one the link of the first again.
+    if (isLaunchLinkRead && isIOS) return null;
+    isLaunchLinkRead = true;
     const initialUrl = await readLaunchLink();
     if (initialUrl) logger.trace('Initial URL', { initialUrl });
     held = findMatchingDeepLink(initialUrl) ?? held;

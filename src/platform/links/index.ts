@@ -1,16 +1,9 @@
-import { Linking, Platform } from 'react-native';
+import { Linking } from 'react-native';
 import { untilInFront } from '../app-state/whenInFront';
 import type { Links } from './contract';
 
-let isLaunchLinkRead = false;
-
 export const links: Links = {
-  initialUrl: async () => {
-    // An iPhone that has closed the app's window in the background hands the next one the link of the first again.
-    if (isLaunchLinkRead && Platform.OS === 'ios') return null;
-    isLaunchLinkRead = true;
-    return Linking.getInitialURL();
-  },
+  initialUrl: () => Linking.getInitialURL(),
   onUrl: (listener) => {
     const subscription = Linking.addEventListener('url', listener);
     return () => subscription.remove();
