@@ -43,9 +43,7 @@ const showPaymentError = (error: PaymentSdkError, banksReason: PaymentSdkError |
 
 const AGREED = ['RequiresConfirmation', 'RequiresCapture', 'Processing', 'Succeeded'];
 
-/** Gives whether the bank has agreed. */
 const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) => {
-  if (!isSamePerson()) return false;
   // The set-up that the screen began may be slow, or have failed.
   await initializeStripe();
   logger.trace('Calling handleNextAction');
@@ -54,20 +52,16 @@ const passBankCheck = async (clientSecret: string, isSamePerson: () => boolean) 
     'Called handleNextAction',
     error ? { error: { code: error.code } } : { paymentIntent: { id: paymentIntent.id, status: paymentIntent.status } },
   );
-  if (!isSamePerson()) return false;
+  if (!isSamePerson()) return;
   // The SDK also fails when the check has passed and only its result got lost.
   const isUnclear = error?.code === 'Failed';
   const intent = isUnclear ? (await paymentSdk.retrievePaymentIntent(clientSecret)).paymentIntent : paymentIntent;
-  if (!isSamePerson()) return false;
-  if (error && !(intent && AGREED.includes(intent.status))) {
-    showPaymentError(error, intent?.lastPaymentError);
-    return false;
-  }
-  if (intent?.status === 'RequiresConfirmation') {
+  if (!isSamePerson()) return;
+  if (error && !(intent && AGREED.includes(intent.status))) showPaymentError(error, intent?.lastPaymentError);
+  else if (intent?.status === 'RequiresConfirmation') {
     logger.trace('Confirming payment intent', { id: intent.id });
     await withSecondTry(() => confirmPaymentIntent(intent.id));
   }
-  return true;
 };
 
 type InvoiceScreen = { isOpen: () => boolean; close: () => void };
@@ -78,7 +72,6 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
   invoicesBeingPaid.set([...invoicesBeingPaid.get(), id]);
   const isSamePerson = TokenStore.rememberSignIn();
   let clientSecret: string | undefined;
-  let isUnderWay = false;
   attribution.logEvent('pay invoice click');
   let status: PaymentStatus | undefined;
   const watching = watchPayment(id, isSamePerson).then((polled) => {
@@ -90,7 +83,7 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
     clientSecret = data.client_secret;
     const requiresAction = data.status === 'requires_action';
     logger.trace('Begin', { clientSecret: Boolean(clientSecret), requiresAction });
-    isUnderWay = !clientSecret || !requiresAction || (await passBankCheck(clientSecret, isSamePerson));
+    if (clientSecret && requiresAction && isSamePerson()) await passBankCheck(clientSecret, isSamePerson);
     logger.trace('End');
     if (isSamePerson()) screen.close();
   } catch (error) {
@@ -112,7 +105,7 @@ export const pay = async (id: string, screen: InvoiceScreen) => {
       if (hasOutcome || !isSamePerson()) return;
       InvoiceListLoader.reloadInvoices();
       // A phone gives the poll up while the rider is with the bank, and the server may hear of the payment only now.
-      if (isUnderWay) await watchPayment(id, isSamePerson);
+      await watchPayment(id, isSamePerson);
     })
     .catch(logUnhandled(TAG));
   await flushLogs();

@@ -190,7 +190,11 @@ describe('a payment that ends without an outcome', () => {
   });
 });
 
-it("polls anew after the bank's check when the poll has broken meanwhile, since the server may hear of the payment later", async () => {
+it.each([
+  ['the server may hear of the payment later', 200],
+  ['the card may be charged though the confirmation has no answer', 504],
+])("polls anew after the bank's check when the poll has broken meanwhile, since %s", async (_, status) => {
+  jest.spyOn(systemAlert, 'show').mockImplementation(() => undefined);
   const POLL = 'GET /PaymentInvoiceV2/list/i1/longPollPayment';
   const paymentIntent = { id: 'pi_1', status: 'RequiresConfirmation' } as const;
   let leaveBank = (_: PaymentIntentOutcome) => {};
@@ -198,7 +202,7 @@ it("polls anew after the bank's check when the poll has broken meanwhile, since 
   const server = await open('Rider');
   const shown = () => server.store.getState().transactions.list.invoices?.map(({ paymentStatus }) => paymentStatus);
   server.answer(POLL, {}, 504);
-  server.answer(CONFIRM, {});
+  server.answer(CONFIRM, {}, status);
   server.answer('GET /PaymentInvoiceV2/list', { invoices: [{ id: 'i1', paymentStatus: 'Processing' }] });
   payNow();
   await waitFor(() => expect(bank).toHaveBeenCalled());
