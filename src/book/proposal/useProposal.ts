@@ -58,14 +58,6 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
     }
   };
 
-  /** Above whatever is in front by now: the form may have been left. */
-  const settleConflict = async (values: ProposalValues, isResolvable: boolean) => {
-    const { errorData: events } = getBookingRequest(getStore().getState());
-    const isAgreed = await promiseDialog(ConflictingTimeSlotsDialog, { events, isResolvable });
-    dispatch(suspendError());
-    if (isAgreed) await send(values, true);
-  };
-
   const send = async (values: ProposalValues, shouldResolveTimeSlotConflicts: boolean): Promise<void> => {
     const request = toProposalRequest(values, shouldResolveTimeSlotConflicts);
     const isSamePerson = TokenStore.rememberSignIn();
@@ -78,7 +70,17 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
       return;
     }
     if (!isSamePerson()) return;
-    if (conflict) return settleConflict(values, conflict === RESOLVABLE);
+    if (conflict) {
+      // Above whatever is in front by now: the form may have been left.
+      const { errorData: events } = getBookingRequest(getStore().getState());
+      const isAgreed = await promiseDialog(ConflictingTimeSlotsDialog, {
+        events,
+        isResolvable: conflict === RESOLVABLE,
+      });
+      if (!isSamePerson()) return;
+      dispatch(suspendError());
+      return isAgreed ? send(values, true) : undefined;
+    }
 
     const closing = promiseDialog(InfoDialog, {
       title: t('Book.PROPOSAL_TO_RIDER_SENT.title'),
