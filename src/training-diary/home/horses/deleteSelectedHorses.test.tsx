@@ -93,3 +93,25 @@ it.each([
     expect(shown()).toEqual(then);
   },
 );
+
+it('brings back all horses when two deletions at once have failed', async () => {
+  const refusals: (() => void)[] = [];
+  serve(({ method }) =>
+    method === 'DELETE'
+      ? new Promise((resolve) => refusals.push(() => resolve({ status: 500 })))
+      : { body: [shared, saga, bella] },
+  );
+  const store = createStore();
+  saveStore(store);
+  await store.dispatch(loadMyHorses());
+  drawScreen(<div />, store);
+  for (const horse of [saga, bella]) {
+    act(() => void deleteSelectedHorses([horse]));
+    fireEvent.click(await screen.findByText('DELETE'));
+    await waitFor(() => expect(getMyHorses(store.getState())).not.toContain(horse));
+  }
+  await act(async () => {
+    for (const refuse of refusals) refuse();
+  });
+  await waitFor(() => expect(getMyHorses(store.getState())).toHaveLength(3));
+});

@@ -7,7 +7,7 @@ import { errorMessage, logError, logUnhandled } from '@/core/log';
 import { getStore } from '@/state/getStore';
 import { getMyHorses, getSelectedHorsesIds, showHorses } from '@/state/training-diary';
 import { announceHorseChange } from '../../announceHorseChange';
-import { refreshHorses } from './useHorsesList';
+import { refreshHorses, reloadHorses } from './useHorsesList';
 
 const TAG = 'ManageHorses';
 
@@ -53,8 +53,9 @@ const hide = (horses: Horse[]) => {
   const others = before.filter(({ id }) => horses.every((horse) => horse.id !== id));
   dispatch(showHorses(others, null));
   return () => {
-    // Unless a load has brought the truth meanwhile.
     if (getMyHorses(getState()) === others) dispatch(showHorses(before, selected));
+    // Another deletion has hidden more of them meanwhile, or a load has brought the truth.
+    else reloadHorses();
   };
 };
 
