@@ -111,22 +111,17 @@ export const UnfinishedGpsTracker = {
   finish: (eventId: string) => whileStored(eventId, () => replace(null)),
 
   /** For a ride that has ended out of the network's reach: the app may live on for days before its next start. */
-  finishOnceInReach(eventId: string) {
+  finishOnReturn(eventId: string) {
     if (recordedId === eventId) recordedId = undefined;
     const isSamePerson = TokenStore.rememberSignIn();
     const tryAgain = async () => {
       const ride = await inOrder(read);
-      // After a sign-out the points wait for the rider's next sign-in.
-      const isOwn = isSamePerson() && signedInId() === riderId;
-      const isLeft = ride?.eventId === eventId && recordedId !== eventId && isOwn;
+      const isLeft = ride?.eventId === eventId && recordedId !== eventId && isSamePerson();
       if (isLeft && !(await attemptOnce(ride, false))) return;
       stopListening();
       if (isLeft && recordedId !== eventId) await UnfinishedGpsTracker.finish(eventId);
     };
-    const attempt = () => tryAgain().catch(logUnhandled(TAG));
-    const stopListening = onReturnToApp(attempt);
-    // Between two tries to reconnect the network may be back already.
-    attempt();
+    const stopListening = onReturnToApp(() => tryAgain().catch(logUnhandled(TAG)));
   },
 
   /** One attempt; the ride is forgotten whatever comes of it. */

@@ -205,18 +205,6 @@ describe('a ride that is quit out of reach', () => {
   });
 });
 
-test('a ride that is quit just before its connection is back is completed at once', async () => {
-  const ride = await underWay('a');
-  hubs.answer = (what) => {
-    if (!what.includes('completed')) return undefined;
-    hubs.answer = () => undefined;
-    return away();
-  };
-  await ride.end();
-  expect(await storedId()).toBeNull();
-  expect(hubs.said.slice(-3)).toEqual(['a start', 'a completed', 'a stop']);
-});
-
 test('a rider who is signed out in the woods gets her last points sent when she is back', async () => {
   const ride = await underWay('a');
   await fixAfter(1, 2);

@@ -70,7 +70,7 @@ export const recordRide = (eventId: string, { onProgress, onConnectionFailed }: 
       UnfinishedGpsTracker.finish(eventId).catch(logUnhandled(TAG));
     } catch (e) {
       logger.error('Failed to notify subscribers that tracking is completed', e);
-      UnfinishedGpsTracker.finishOnceInReach(eventId);
+      UnfinishedGpsTracker.finishOnReturn(eventId);
     }
     GpsTrackerConnection.disconnect(eventId).catch(logUnhandled(TAG));
     // Last, because it is what keeps the app awake.
