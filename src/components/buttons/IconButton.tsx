@@ -1,8 +1,6 @@
-import { use } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { TOUCH_SIZE } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
-import { ReadOnlyArea } from '../readOnlyArea';
 import { Touchable, type TouchableProps } from './Touchable';
 
 export type IconButtonProps = Omit<TouchableProps, 'children' | 'style'> & {
@@ -14,12 +12,11 @@ export type IconButtonProps = Omit<TouchableProps, 'children' | 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-export const IconButton = ({ path, size, color, style, disabled, ...rest }: IconButtonProps) =>
-  !use(ReadOnlyArea) && (
-    <Touchable {...rest} disabled={disabled} style={[styles.button, disabled && styles.disabled, style]}>
-      <Icon path={path} size={size} color={color} />
-    </Touchable>
-  );
+export const IconButton = ({ path, size, color, style, disabled, ...rest }: IconButtonProps) => (
+  <Touchable {...rest} disabled={disabled} style={[styles.button, disabled && styles.disabled, style]}>
+    <Icon path={path} size={size} color={color} />
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   button: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },

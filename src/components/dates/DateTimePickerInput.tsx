@@ -1,6 +1,5 @@
 import { mdiClose } from '@mdi/js';
 import dayjs from 'dayjs';
-import { use } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { text } from '@/components/design';
@@ -9,7 +8,6 @@ import { spokenField } from '@/components/spokenField';
 import { formatTimeMoment, isTimeOfDay } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
-import { ReadOnlyArea } from '../readOnlyArea';
 import type { DateTimePickerType, DateValue } from './dateValue';
 
 /** What the date and time fields have in common. */
@@ -56,7 +54,6 @@ export const DateTimePickerInput = ({
   resetButtonStyle,
   resetButtonIconStyle,
 }: DateTimePickerInputProps) => {
-  const isReadOnly = use(ReadOnlyArea);
   const shown = value ? format(pickerType, value) : undefined;
   return (
     <View style={style}>
@@ -79,7 +76,7 @@ export const DateTimePickerInput = ({
           )}
         </View>
       </Touchable>
-      {canResetValue && !isReadOnly && (
+      {canResetValue && (
         <Touchable
           onPress={onResetValue}
           disabled={disabled}

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { colors } from '@/core/theme';
 import { GrowingTextInput } from '@/platform/growing-text-input';
-import { fieldLook, useFieldSettings } from './fieldSettings';
+import { fieldLook, fieldSettings } from './fieldSettings';
 
 const LINE_HEIGHT = 23;
 
@@ -18,7 +18,8 @@ export const AutoExpandingTextInput = ({ numberOfLines, onChange, style, ...rest
   <GrowingTextInput
     multiline
     selectionColor={colors.slateGray}
-    {...useFieldSettings(rest)}
+    {...fieldSettings(rest)}
+    {...rest}
     onChangeText={onChange}
     style={[styles.field, style, { maxHeight: LINE_HEIGHT * (numberOfLines || 1) }]}
   />

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors } from '@/core/theme';
-import { fieldLook, useFieldSettings } from './fieldSettings';
+import { fieldLook, fieldSettings } from './fieldSettings';
 import { hasNumberKeys, inLatinDigits } from './numberKeys';
 
 export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText' | 'style'> & {
@@ -23,7 +23,8 @@ export const Input = ({ onChange, style, styleContainer, ...rest }: InputProps) 
   <View style={[styles.container, styleContainer]}>
     <TextInput
       selectionColor={colors.empty}
-      {...useFieldSettings(rest)}
+      {...fieldSettings(rest)}
+      {...rest}
       onChangeText={onChange && hasNumberKeys(rest) ? (typed) => onChange(inLatinDigits(typed)) : onChange}
       style={[styles.field, style]}
     />

@@ -1,5 +1,5 @@
 import { mdiClose } from '@mdi/js';
-import { use, useState } from 'react';
+import { useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -16,7 +16,6 @@ import { Icon } from '@/components/icons/Icon';
 import { spokenField } from '@/components/spokenField';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
-import { ReadOnlyArea } from '../readOnlyArea';
 import type { Choice } from './choice';
 import { PickerList } from './PickerList';
 
@@ -56,7 +55,6 @@ export const Picker = <Item extends Choice>({
   textStyle,
 }: Props<Item>) => {
   const [isOpen, setOpen] = useState(false);
-  const isReadOnly = use(ReadOnlyArea);
   const shown = value ? valueFormatter(value) : undefined;
   return (
     <View style={[styles.row, disabled && styles.disabled, style]}>
@@ -74,7 +72,7 @@ export const Picker = <Item extends Choice>({
           {shown ?? placeholder}
         </Text>
       </Touchable>
-      {canDelete && !isReadOnly && (
+      {canDelete && (
         <Touchable
           disabled={disabled}
           hitSlop={10}

@@ -4,7 +4,6 @@ import { Animated, type ScrollView, type StyleProp, StyleSheet, Text, View, type
 import { space, text } from '@/components/design';
 import { FocusAwareStatusBar, handleStickyScroll, StickyStatusBarBackground } from '@/components/header';
 import { FreeTextInput } from '@/components/inputs';
-import { ReadOnlyArea } from '@/components/readOnlyArea';
 import type { EventAnalysis, HorseEventRecord, HorseEventWriteBody } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
@@ -115,7 +114,6 @@ export const HorseEvent = withHorseEventCreationParams<Props>(function HorseEven
 
 const Sections = ({ form, ...props }: Props & CreationParams & { form: EventForm }) => {
   const { isLoggedEvent, event, horsesIds, analyses, trainingTypes } = props;
-  const { isReadOnly } = form;
   const trainingType = useFieldValue(form, 'trainingType');
   const isRiding = !isOtherTrainingType(trainingTypes, trainingType);
   const questionnaire = isLoggedEvent && trainingType !== null ? props.questionnaires[trainingType] : undefined;
@@ -124,49 +122,43 @@ const Sections = ({ form, ...props }: Props & CreationParams & { form: EventForm
     <>
       <View style={fieldLook.card}>
         <SavingError form={form} />
-        {isReadOnly && <Text style={text.label}>{t('TrainingDiary.READ_ONLY_EVENT')}</Text>}
-        <ReadOnlyArea value={isReadOnly}>
-          <TypeSection form={form} trainingTypes={trainingTypes} />
-          <TimeSection form={form} isDateLocked={Boolean(analyses?.length)} />
-          {!isLoggedEvent && (
-            <Field form={form} name="recurrence">
-              {(value, setValue) => <RecurrencePickerInput recurrence={value} onRecurrenceChange={setValue} />}
-            </Field>
-          )}
-        </ReadOnlyArea>
-        {isRiding && event && <RideSection form={form} event={event} />}
-      </View>
-      <ReadOnlyArea value={isReadOnly}>
-        {!isLoggedEvent && <ReminderSection form={form} />}
-        <Field form={form} name="completedQuestionnaire">
-          {(answers, setAnswers) => (
-            <Questionnaire
-              questions={questionnaire}
-              answers={answers}
-              onAnswersChange={setAnswers}
-              horsesIds={horsesIds}
-            />
-          )}
-        </Field>
-        {isLoggedEvent && isRiding && (
-          <Field form={form} name="surfaces">
-            {(value, setValue) => (
-              <SurfaceTypeSelect value={value} onValueChange={setValue} surfaceTypes={props.surfaces} isLoggedEvent />
-            )}
+        {form.isReadOnly && <Text style={text.label}>{t('TrainingDiary.READ_ONLY_EVENT')}</Text>}
+        <TypeSection form={form} trainingTypes={trainingTypes} />
+        <TimeSection form={form} isDateLocked={Boolean(analyses?.length)} />
+        {!isLoggedEvent && (
+          <Field form={form} name="recurrence">
+            {(value, setValue) => <RecurrencePickerInput recurrence={value} onRecurrenceChange={setValue} />}
           </Field>
         )}
-      </ReadOnlyArea>
+        {isRiding && event && <RideSection form={form} event={event} />}
+      </View>
+      {!isLoggedEvent && <ReminderSection form={form} />}
+      <Field form={form} name="completedQuestionnaire">
+        {(answers, setAnswers) => (
+          <Questionnaire
+            questions={questionnaire}
+            answers={answers}
+            onAnswersChange={setAnswers}
+            horsesIds={horsesIds}
+          />
+        )}
+      </Field>
+      {isLoggedEvent && isRiding && (
+        <Field form={form} name="surfaces">
+          {(value, setValue) => (
+            <SurfaceTypeSelect value={value} onValueChange={setValue} surfaceTypes={props.surfaces} isLoggedEvent />
+          )}
+        </Field>
+      )}
       <Field form={form} name="packingList">
-        {(value, setValue) =>
-          (value || !isReadOnly) && (
-            <PackingListSection
-              packingList={value}
-              onValueChange={setValue}
-              onClear={isReadOnly ? undefined : () => setValue(null)}
-              isLoggedEvent={isLoggedEvent}
-            />
-          )
-        }
+        {(value, setValue) => (
+          <PackingListSection
+            packingList={value}
+            onValueChange={setValue}
+            onClear={() => setValue(null)}
+            isLoggedEvent={isLoggedEvent}
+          />
+        )}
       </Field>
       {analyses && analyses.length > 0 && <HorseEventAnalyses analyses={analyses} />}
       {!props.hideAttachments && !analyses && (
@@ -175,47 +167,45 @@ const Sections = ({ form, ...props }: Props & CreationParams & { form: EventForm
             <FilesPickerInput
               attachments={value}
               onAttachmentsChange={setValue}
-              isEditMode={!isReadOnly}
+              isEditMode={!form.isReadOnly}
               isLoggedEvent={isLoggedEvent}
             />
           )}
         </Field>
       )}
-      <ReadOnlyArea value={isReadOnly}>
-        <Field form={form} name="comment">
+      <Field form={form} name="comment">
+        {(value, setValue) => (
+          <FreeTextInput
+            label={t('TrainingDiary.COMMENT')}
+            placeholder={t(`TrainingDiary.${isLoggedEvent ? 'LOGGED' : 'PLANNED'}_COMMENT_PLACEHOLDER`)}
+            value={value}
+            onValueChange={setValue}
+            onFocus={() => trackEventForm(isLoggedEvent, 'add_event_comment_click')}
+          />
+        )}
+      </Field>
+      {!props.hidePrivateNotes && (
+        <Field form={form} name="privateNotes">
           {(value, setValue) => (
             <FreeTextInput
-              label={t('TrainingDiary.COMMENT')}
-              placeholder={t(`TrainingDiary.${isLoggedEvent ? 'LOGGED' : 'PLANNED'}_COMMENT_PLACEHOLDER`)}
+              label={t('TrainingDiary.PRIVATE_NOTES')}
+              placeholder={t('TrainingDiary.PRIVATE_NOTES_DESCRIPTION')}
               value={value}
               onValueChange={setValue}
-              onFocus={() => trackEventForm(isLoggedEvent, 'add_event_comment_click')}
+              onFocus={() => trackEventForm(isLoggedEvent, 'add_event_private_comment_click')}
             />
           )}
         </Field>
-        {!props.hidePrivateNotes && (
-          <Field form={form} name="privateNotes">
-            {(value, setValue) => (
-              <FreeTextInput
-                label={t('TrainingDiary.PRIVATE_NOTES')}
-                placeholder={t('TrainingDiary.PRIVATE_NOTES_DESCRIPTION')}
-                value={value}
-                onValueChange={setValue}
-                onFocus={() => trackEventForm(isLoggedEvent, 'add_event_private_comment_click')}
-              />
-            )}
-          </Field>
+      )}
+      <Field form={form} name="completedQuestionnaire">
+        {(answers, setAnswers) => (
+          <OverallRatingQuestionnaire
+            questions={questionnaire?.overallRatingQuestions}
+            answers={answers}
+            onAnswersChange={setAnswers}
+          />
         )}
-        <Field form={form} name="completedQuestionnaire">
-          {(answers, setAnswers) => (
-            <OverallRatingQuestionnaire
-              questions={questionnaire?.overallRatingQuestions}
-              answers={answers}
-              onAnswersChange={setAnswers}
-            />
-          )}
-        </Field>
-      </ReadOnlyArea>
+      </Field>
     </>
   );
 };

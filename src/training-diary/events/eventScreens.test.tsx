@@ -264,8 +264,7 @@ describe('a stored event', () => {
     type('Comment', 'Mine now');
     expect(typed('Comment')).toBe('');
     expect(screen.getByText('7 min')).toBeTruthy();
-    const usable = screen.getAllByRole('button').filter((control) => !control.hasAttribute('disabled'));
-    expect(usable.map(({ textContent }) => textContent)).toEqual(['Cancel']);
+    expect(screen.getByRole('button', { name: 'Log' }).getAttribute('aria-disabled')).toBe('true');
     expect(screen.getByText(/^You have read access/)).toBeTruthy();
     expect([
       screen.queryByLabelText('Delete'),

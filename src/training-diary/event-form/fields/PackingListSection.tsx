@@ -16,7 +16,7 @@ import { trackEventForm } from '../trackEventForm';
 type Props = {
   packingList: PackingList | null;
   onValueChange(packingList: PackingList): void;
-  onClear?(): void;
+  onClear(): void;
   isLoggedEvent: boolean;
 };
 
@@ -48,7 +48,7 @@ export const PackingListSection = ({ packingList, onValueChange, onClear, isLogg
           <Text style={packingList ? text.body : text.label}>{summary}</Text>
         </View>
       </Touchable>
-      {packingList && onClear && (
+      {packingList && (
         <IconButton
           path={mdiClose}
           size={22}

@@ -28,7 +28,6 @@ export const TrainingDiary = {
   COMMENT: 'Comment',
   LOGGED_COMMENT_PLACEHOLDER:
     '• What have I done well today?\n• What has my horse done well today?\n• What have I learned?\n• How did I get closer to my goal?\n• What should I train on?',
-  READ_ONLY_EVENT: "You have read access to this horse and can't change its activities.",
   PLANNED_COMMENT_PLACEHOLDER: 'What should I train?  What is the goal of the activity?\nWrite notes.',
   PRIVATE_NOTES: 'My private notes',
   PRIVATE_NOTES_DESCRIPTION: 'This is your private notes, this won´t be shared with anyone else.',
@@ -46,6 +45,7 @@ export const TrainingDiary = {
   CONFIRM_DELETION: 'Confirm deletion',
   CONFIRM_EVENT_DELETION: 'Do you really want to delete the activity?',
   EVENT_DOES_NOT_EXIST: 'This activity has been deleted.',
+  READ_ONLY_EVENT: "You have read access to this horse and can't change its activities.",
   UNSAVED_EVENT_MESSAGE: 'Do you want to save the event before closing?',
   LOGGED_IN_FUTURE: "Logged activity can't be added",
   YOU_CANT_MAKE_LOGGED_IN_FUTURE:

@@ -31,7 +31,6 @@ export const TrainingDiary: TextsLike<typeof English> = {
   COMMENT: 'Kommentar',
   LOGGED_COMMENT_PLACEHOLDER:
     '• Vad har jag gjort bra idag?\n• Vad har min häst gjort bra idag?\n• Vad har jag lärt mig?\n• Hur kom jag närmare mitt mål?\n• Vad behöver jag träna på?',
-  READ_ONLY_EVENT: 'Du har läsbehörighet till hästen och kan inte ändra dess aktiviteter.',
   PLANNED_COMMENT_PLACEHOLDER: 'Vad ska jag träna på? Vad är målet med aktiviteten?\nSkriv anteckningar.',
   PRIVATE_NOTES: 'Mina privata anteckningar',
   PRIVATE_NOTES_DESCRIPTION: 'Det här är dina privata anteckningar, de delas inte med någon annan.',
@@ -49,6 +48,7 @@ export const TrainingDiary: TextsLike<typeof English> = {
   CONFIRM_DELETION: 'Bekräfta borttagning',
   CONFIRM_EVENT_DELETION: 'Vill du verkligen ta bort aktiviteten?',
   EVENT_DOES_NOT_EXIST: 'Den här aktiviteten har tagits bort.',
+  READ_ONLY_EVENT: 'Du har läsbehörighet till hästen och kan inte ändra dess aktiviteter.',
   UNSAVED_EVENT_MESSAGE: 'Vill du spara aktiviteten innan du stänger?',
   LOGGED_IN_FUTURE: 'Det går inte att lägga till en loggad aktivitet',
   YOU_CANT_MAKE_LOGGED_IN_FUTURE:
