@@ -191,6 +191,23 @@ const mendedSources = [
     fault:
       'the system goes on with the uploads of an app that it has ended, beside those that the next start begins anew',
   },
+  // These two belong together, and can go with version 4.27 of the package.
+  {
+    file: 'react-native-screens/ios/RNSScreen.mm',
+    found: `snapshot.frame = self.view.frame;
+    [self.view removeFromSuperview];
+    self.view = snapshot;
+    [superView addSubview:snapshot];\n`,
+    mended: `snapshot.frame = self.view.bounds;
+    [self.view addSubview:snapshot];\n`,
+    fault: 'from iOS 26 the app takes no more presses once a tab was pressed while a screen slid away',
+  },
+  {
+    file: 'react-native-screens/ios/RNSScreenStack.mm',
+    found: '\n  [screenChildComponent removeFromSuperview];',
+    mended: '\n  if (screenChildComponent.window == nil) [screenChildComponent removeFromSuperview];',
+    fault: 'a screen that slides away is empty',
+  },
   // The rest can go with SDK 58.
   {
     file: 'expo-video/ios/VideoView.swift',
@@ -229,9 +246,9 @@ const withMendedSources = (config: ExpoConfig): ExpoConfig =>
       if (!text.includes(found) && !text.includes(mended)) throw new Error(complaint);
       // The pods may be installed again after an upgrade, with no prebuild before it.
       return [
-        `swift_file = File.join(__dir__, ${JSON.stringify(`../${source}`)})`,
-        `File.write(swift_file, File.read(swift_file).sub(${JSON.stringify(found)}, ${JSON.stringify(mended)}))`,
-        `raise ${JSON.stringify(complaint)} unless File.read(swift_file).include?(${JSON.stringify(mended)})`,
+        `source_file = File.join(__dir__, ${JSON.stringify(`../${source}`)})`,
+        `File.write(source_file, File.read(source_file).sub(${JSON.stringify(found)}, ${JSON.stringify(mended)}))`,
+        `raise ${JSON.stringify(complaint)} unless File.read(source_file).include?(${JSON.stringify(mended)})`,
       ].join('\n');
     });
     const patch = patches.join('\n');
