@@ -43,5 +43,10 @@ export const keyboard: Keyboard = {
   dismissAround: () => undefined,
   closeByPress: {},
   // "on-drag" would also take the focus when the browser scrolls to the field, or when a letter shortens the list.
-  closeByDrag: { onTouchMove: dismiss },
+  closeByDrag: {
+    onTouchMove: ({ target }) => {
+      // A finger in the field itself moves the cursor.
+      if (!Object.is(target, document.activeElement)) dismiss();
+    },
+  },
 };
