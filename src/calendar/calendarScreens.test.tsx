@@ -338,11 +338,11 @@ it('shows who has left the open group since the trainer put the phone away', asy
   screen.getByText('Anna');
 });
 
-it('shows who has left the group while the page of one booking was in front', async () => {
+it('shows who has left the group while the page of one booking was in front, and takes an empty one out of the calendar', async () => {
   let members = [booking, { ...booking, id: 'b', riderName: 'Lisa' }];
-  open('Trainer', ({ path }) => {
+  const { count } = open('Trainer', ({ path }) => {
     if (path.startsWith('/activities/group')) return { body: members };
-    if (path.startsWith('/activities')) return { body: { ...booking, status: 'cancelled' } };
+    if (path.startsWith('/activities')) return { body: { ...booking, id: path.slice(-1), status: 'cancelled' } };
     return day({ events: [slot('10:00:00', { slotStatus: 'Booked', participantType: 'group' })] });
   });
   await press(/^10:00,/);
@@ -351,7 +351,13 @@ it('shows who has left the group while the page of one booking was in front', as
   members = members.slice(1);
   await back();
   await waitFor(() => expect(screen.queryByText('Anna')).toBeNull());
-  screen.getByText('Lisa');
+  await press(/Lisa/);
+  await screen.findByText('Cancelled');
+  members = [];
+  expect(count('/Calendar')).toBe(1);
+  await back();
+  await screen.findByText('This activity has been deleted.');
+  await waitFor(() => expect(count('/Calendar')).toBe(2));
 });
 
 it('says that a whole group was removed elsewhere, and takes it out of the calendar', async () => {

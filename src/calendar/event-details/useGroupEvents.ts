@@ -2,12 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useBookingNews } from '@/activity/useBookingNews';
 import { useReturn } from '@/components/hooks/useFocusBlur';
+import type { ActivityRecord } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { getGroupEventDetails, getGroupEvents, holdsGroup, refreshGroupEventDetails } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { CalendarLoader } from '../CalendarLoader';
 
 const logFailure = logUnhandled('GroupEventDetails');
+
+/** The calendar still shows a group that is gone. */
+const reloadCalendarIfGone = (bookings: ActivityRecord[]) => {
+  if (bookings.length === 0) CalendarLoader.reloadTrainerCalendar().catch(logFailure);
+};
 
 /** The bookings of the group lesson that begins at this UTC moment; nothing until this screen's own load is answered. */
 export const useGroupEvents = (start: string) => {
@@ -21,8 +27,7 @@ export const useGroupEvents = (start: string) => {
     dispatch(getGroupEventDetails(start)).then(
       (bookings) => {
         setStatus('loaded');
-        // The calendar still shows the group.
-        if (bookings.length === 0) CalendarLoader.reloadTrainerCalendar().catch(logFailure);
+        reloadCalendarIfGone(bookings);
       },
       (failure) => {
         logFailure(failure);
@@ -32,7 +37,7 @@ export const useGroupEvents = (start: string) => {
   }, [dispatch, start]);
   useEffect(load, [load]);
 
-  const refresh = () => dispatch(refreshGroupEventDetails(start));
+  const refresh = () => dispatch(refreshGroupEventDetails(start)).then(reloadCalendarIfGone);
 
   useReturn(() => {
     // A rider may have called the lesson off while the page of a booking was in front.
