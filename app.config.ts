@@ -208,6 +208,23 @@ const mendedSources = [
     mended: '\n  if (screenChildComponent.window == nil) [screenChildComponent removeFromSuperview];',
     fault: 'a screen that slides away is empty',
   },
+  // Facebook's own code lacks these two calls from 18.0.2 on. Those in their place do the same in every 18.
+  {
+    file: 'react-native-fbsdk-next/ios/ExpoAdapterFBSDKNext/FacebookAppDelegate.swift',
+    found: `ApplicationDelegate.shared.application(
+      application,
+      didFinishLaunchingWithOptions: launchOptions
+    )`,
+    mended: 'ApplicationDelegate.shared.initializeSDK()',
+    fault: "an iPhone build with Facebook's keys may fail",
+  },
+  {
+    file: 'react-native-fbsdk-next/ios/ExpoAdapterFBSDKNext/FacebookAppDelegate.swift',
+    found: `sourceApplication: options[UIApplication.OpenURLOptionsKey.sourceApplication] as? String,
+      annotation: options[UIApplication.OpenURLOptionsKey.annotation]`,
+    mended: 'options: options',
+    fault: "an iPhone build with Facebook's keys may fail",
+  },
   // The rest can go with SDK 58.
   {
     file: 'expo-video/ios/VideoView.swift',
