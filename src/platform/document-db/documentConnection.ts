@@ -1,4 +1,5 @@
 import { type HostedSocket, openHostedSocket } from '../browser/hostedSocket';
+import { inTime } from '../in-time';
 
 const LONGEST_WAIT_FOR_ANSWER = 10_000;
 
@@ -20,16 +21,8 @@ class DocumentDbError extends Error {
 
 const notSignedIn = () => new DocumentDbError('unauthenticated', 'Sign in to the document database first.');
 
-const inTime = (answer: Promise<unknown>, giveUp?: () => void) => {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeOut = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
-      giveUp?.();
-      reject(new DocumentDbError('unavailable', 'The document database does not answer.'));
-    }, LONGEST_WAIT_FOR_ANSWER);
-  });
-  return Promise.race([answer, timeOut]).finally(() => clearTimeout(timer));
-};
+const soon = (answer: Promise<unknown>) =>
+  inTime(answer, LONGEST_WAIT_FOR_ANSWER, new DocumentDbError('unavailable', 'The document database does not answer.'));
 
 /** One signed-in connection. What was asked and not answered is sent again when the connection comes back. */
 export class DocumentConnection {
@@ -54,7 +47,7 @@ export class DocumentConnection {
         onMessage: (message) => this.receive(message as Answer),
       });
     }
-    await inTime(accepted);
+    await soon(accepted);
   }
 
   close(error = new DocumentDbError('cancelled', 'Signed out before the answer came.')): void {
@@ -72,7 +65,7 @@ export class DocumentConnection {
   /** Fails when no answer comes in time. */
   read(request: Request): Promise<unknown> {
     const id = this.nextId();
-    return inTime(this.call(id, request), () => this.calls.delete(id));
+    return soon(this.call(id, request)).finally(() => this.calls.delete(id));
   }
 
   /** Waits as long as it takes: what a person wrote must not get lost. */

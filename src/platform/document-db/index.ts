@@ -1,4 +1,5 @@
 import type { DocumentSnapshot, Query, QuerySnapshot } from 'firebase/firestore';
+import { inTime } from '../in-time';
 import { createSerialExecutor } from '../serial-executor';
 import type { DocumentData, DocumentDb, DocumentQuery, DocumentValue, StoredDocument } from './contract';
 
@@ -100,16 +101,11 @@ const followOne =
   };
 
 const firstResult = <Result>(follow: Follow<Result>) => {
-  let end = () => {};
+  let stop = () => {};
   const result = new Promise<Result>((resolve, reject) => {
-    const stop = follow(resolve, reject);
-    const timer = setTimeout(() => reject(new Error('The document database does not answer.')), LONGEST_WAIT_MS);
-    end = () => {
-      stop();
-      clearTimeout(timer);
-    };
+    stop = follow(resolve, reject);
   });
-  return result.finally(end);
+  return inTime(result, LONGEST_WAIT_MS, new Error('The document database does not answer.')).finally(() => stop());
 };
 
 /** Waits for the sign-in, before which the service refuses a watch for good. */

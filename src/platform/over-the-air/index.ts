@@ -1,8 +1,10 @@
 import * as Updates from 'expo-updates';
+import { inTime } from '../in-time';
 import type { AvailableUpdate, OverTheAir } from './contract';
 
 export type { AvailableUpdate, UpdatePackage } from './contract';
 
+/** An iPhone would give the service a minute, and the app's start waits for it. */
 const LONGEST_CHECK_MS = 10_000;
 
 let downloaded: string | null = null;
@@ -29,22 +31,14 @@ const available = (manifest: object): AvailableUpdate => ({
   download,
 });
 
-/** An iPhone would give the service a minute, and the app's start waits for it. */
-const checkInTime = async () => {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeOut = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The update service does not answer.')), LONGEST_CHECK_MS);
-  });
-  return Promise.race([Updates.checkForUpdateAsync(), timeOut]).finally(() => clearTimeout(timer));
-};
-
 /** The native side checks each package's signature against the certificate that the build carries. */
 export const overTheAir: OverTheAir = {
   // The native side has noted the good start by the time any script runs.
   confirmRunning: async () => undefined,
   check: async (deploymentKey) => {
     Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
-    const result = await checkInTime();
+    const lateness = new Error('The update service does not answer.');
+    const result = await inTime(Updates.checkForUpdateAsync(), LONGEST_CHECK_MS, lateness);
     return result.isAvailable ? available(result.manifest) : null;
   },
   pending: async () => (downloaded === null ? null : { id: downloaded }),
