@@ -13,17 +13,21 @@ const STAYS_WHERE_SCROLLED = { disabled: true };
 /** The package draws and measures in turn until a list's first screen is full, by itself only two rows at a time. */
 const FILLS_SOONER = { initialDrawBatchSize: 8 };
 
+/** An iPhone's list can be pulled only by its content, so that of a short one reaches down to the list's end. */
+const REACHES_DOWN = { flexGrow: 1 };
+
 /**
  * For a list that grows without bound. A row that leaves the screen is given the next item in place of being built
  * anew, so whatever in it holds state of its own needs a `key`; rows of different build need `getItemType`.
  * Not in the kit's index, so that its package loads only with the screens that have such a list.
  */
-export const RecyclingList = <Item,>({ drawDistance = 250, ...props }: Props<Item>) => (
+export const RecyclingList = <Item,>({ drawDistance = 250, contentContainerStyle, ...props }: Props<Item>) => (
   <FlashList
     drawDistance={useGrowingDistance(props, drawDistance)}
     maintainVisibleContentPosition={STAYS_WHERE_SCROLLED}
     CellRendererComponent={RowFrame}
     overrideProps={FILLS_SOONER}
+    contentContainerStyle={[props.refreshControl && REACHES_DOWN, contentContainerStyle]}
     {...props}
   />
 );
