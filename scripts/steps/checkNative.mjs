@@ -3,7 +3,14 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { root, run, runTool } from './run.mjs';
 
-const PROJECT = ['package.json', 'app.json', 'app.config.ts', 'react-native.config.js', 'scripts/phoneServices.js'];
+const PROJECT = [
+  'package.json',
+  'app.json',
+  'app.config.ts',
+  'react-native.config.js',
+  'scripts/mendedSources.js',
+  'scripts/phoneServices.js',
+];
 const LINKED = ['node_modules', 'src', 'modules'];
 
 /** Where each system learns of the views of live lessons, which the video package leaves to the app. */
