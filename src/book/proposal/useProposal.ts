@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { CalendarLoader } from '@/calendar/CalendarLoader';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
@@ -36,9 +35,7 @@ const conflictIn = (error: unknown) => {
 
 export const useProposal = (params: RouteParams['BookReversed']) => {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const isInFront = useCallback(() => navigation.isFocused(), [navigation]);
-  const { withAnotherTry } = useAnotherTry('sending', isInFront);
+  const { withAnotherTry } = useAnotherTry('sending', useNavigation().isFocused);
   const trainer = useAppSelector(getFullProfile);
   const isPartner = isPartnerExpert(trainer?.id);
   const oneAtATime = useOneAtATime(TAG);
