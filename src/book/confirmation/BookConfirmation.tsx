@@ -6,6 +6,7 @@ import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space, text } from '@/components/design';
 import { type InputProps, TextArea } from '@/components/inputs';
 import { FieldError } from '@/components/inputs/FieldError';
+import { Field, type Form, useIsSending, useValue } from '@/components/inputs/form';
 import { ScreenContainer } from '@/components/layout';
 import { ErrorScreen } from '@/components/screen-states';
 import { dateToYyyyMmDd, formatLessonTime, getTimeFromStartAndDuration, getToday } from '@/core/format';
@@ -15,7 +16,6 @@ import { attribution } from '@/platform/attribution';
 import { getTrainingTypeNameOrRaw, isPartnerExpert } from '@/state/activities';
 import { getStore } from '@/state/getStore';
 import { dateFieldLook, formLook, RequestFailure } from '../formParts';
-import { type BookForm, Field, useValue } from '../formState';
 import { RiderHorseField } from '../RiderHorseField';
 import { AbandonBookingDialog } from './AbandonBookingDialog';
 import { type BookingDraft, type BookingValues, type ChosenLesson, readBookingDraft, startOf } from './bookingForm';
@@ -35,7 +35,7 @@ export default function BookConfirmation({ navigation, route }: ScreenProps<'Boo
 const BookingForm = ({ draft, onAbandon }: { draft: BookingDraft; onAbandon(): void }) => {
   const { lesson } = draft;
   const isPartner = isPartnerExpert(lesson.trainerId);
-  const { form, isSubmitting, creationError, confirm } = useBookingConfirmation(draft);
+  const { form, creationError, confirm } = useBookingConfirmation(draft);
   const [asksToAbandon, setAsksToAbandon] = useState(false);
 
   return (
@@ -60,7 +60,7 @@ const BookingForm = ({ draft, onAbandon }: { draft: BookingDraft; onAbandon(): v
       {creationError && <RequestFailure text={t(creationError)} />}
       <View style={formLook.row}>
         <BtnSecondary text={t('General.CANCEL')} onPress={() => setAsksToAbandon(true)} style={formLook.half} />
-        <Btn text={t('Book.CONFIRM')} disabled={isSubmitting} onPress={confirm} style={formLook.half} />
+        <Btn text={t('Book.CONFIRM')} disabled={useIsSending(form)} onPress={confirm} style={formLook.half} />
       </View>
       {asksToAbandon && <AbandonBookingDialog onStay={() => setAsksToAbandon(false)} onAbandon={onAbandon} />}
     </ScreenContainer>
@@ -73,9 +73,9 @@ const describeLesson = ({ slotDuration, slotType, participantType, maxParticipan
   return `${slotDuration} min (${getTrainingTypeNameOrRaw(slotType)}), ${participants} (${limit})`;
 };
 
-type FieldsProps = { form: BookForm<BookingValues> };
+type FieldsProps = { form: Form<BookingValues> };
 
-const useTime = (form: BookForm<BookingValues>) => ({
+const useTime = (form: Form<BookingValues>) => ({
   bookDate: useValue(form, 'bookDate'),
   bookStartTime: useValue(form, 'bookStartTime'),
 });
@@ -93,7 +93,7 @@ const Summary = ({ lesson, form }: FieldsProps & { lesson: ChosenLesson }) => {
         <Section sectionName={SectionLabels.TIME} sectionData={formatLessonTime(start, lesson.slotDuration)} />
       )}
       <Section sectionName={SectionLabels.BOOKING} sectionData={describeLesson(lesson)} />
-      {!isPartner && <Section sectionName={SectionLabels.LOCATION} sectionData={form.initialValues.location} />}
+      {!isPartner && <Section sectionName={SectionLabels.LOCATION} sectionData={form.getInitialValues().location} />}
       <Section sectionName={SectionLabels.FREE_TEXT} sectionData={lesson.freeText} />
     </View>
   );
@@ -139,7 +139,7 @@ const ContactInformation = ({ form, asksForLocation }: FieldsProps & { asksForLo
     {asksForLocation && (
       <TypedRow form={form} name="location" sectionName={SectionLabels.LOCATION} autoCapitalize="sentences" />
     )}
-    {form.initialValues.phone ? (
+    {form.getInitialValues().phone ? (
       <StoredRow form={form} name="phone" sectionName={SectionLabels.PHONE} />
     ) : (
       <TypedRow form={form} name="phone" sectionName={SectionLabels.PHONE} inputMode="tel" />

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useOneAtATime } from '@/components/hooks';
+import { useForm } from '@/components/inputs/form';
 import { failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { type TextKey, t } from '@/core/i18n';
@@ -15,7 +15,6 @@ import { activities } from '@/state/booking';
 import { useAppDispatch } from '@/state/hooks';
 import { updateUserDataSilently } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
-import { useBookForm } from '../formState';
 import { useRequestSent } from '../useRequestSent';
 import { type BookingDraft, type BookingValues, bookingSchema, meetingSchema, toBookingRequest } from './bookingForm';
 
@@ -28,16 +27,13 @@ export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) 
   const { trainerId, trainerName, slotType } = lesson;
   const dispatch = useAppDispatch();
   const { withAnotherTry } = useAnotherTry('sending', useNavigation().isFocused);
-  const oneAtATime = useOneAtATime(TAG);
   const showRequestSent = useRequestSent();
-  const form = useBookForm(() => initialValues, isPartnerExpert(trainerId) ? meetingSchema : bookingSchema);
-  const [isSubmitting, setSubmitting] = useState(false);
+  const form = useForm(() => initialValues, isPartnerExpert(trainerId) ? meetingSchema : bookingSchema);
   const [creationError, setCreationError] = useState<TextKey>();
 
   const send = async (values: BookingValues) => {
     attribution.logEvent('Submit booking click');
     setCreationError(undefined);
-    setSubmitting(true);
     const request = toBookingRequest(lesson, values);
     const isSamePerson = TokenStore.rememberSignIn();
     try {
@@ -46,7 +42,6 @@ export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) 
         (error) => t(reasonOf(error)),
       );
     } catch (error) {
-      setSubmitting(false);
       return setCreationError(reasonOf(error));
     }
     if (!isSamePerson()) return;
@@ -59,11 +54,11 @@ export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) 
         date: request.date,
       }),
     );
-    // The form counts as submitting until the screen has closed; the question about pushes queues behind the popup.
+    // The form counts as being sent until the screen has closed; the question about pushes queues behind the popup.
     const closing = showRequestSent();
     askForAnswerPushes(NotNowModal.PERMISSION_PN_BOOKING, 'PermissionRationale.PN.BOOKING');
     await closing;
   };
 
-  return { form, isSubmitting, creationError, confirm: () => oneAtATime(() => form.submit(send)) };
+  return { form, creationError, confirm: () => form.submit(send) };
 };

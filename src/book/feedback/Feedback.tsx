@@ -13,6 +13,7 @@ import {
   ValidationError,
 } from '@/components/inputs';
 import { FieldError } from '@/components/inputs/FieldError';
+import { Field, type Form, useFault, useValue } from '@/components/inputs/form';
 import { ScreenContainer } from '@/components/layout';
 import { UploadingProgressIndicator } from '@/components/screen-states';
 import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
@@ -23,11 +24,12 @@ import { isPartnerExpert } from '@/state/activities';
 import { getFeedbackRequest, getFeedbackVideoUploadingProgress } from '@/state/feedback';
 import { useAppSelector } from '@/state/hooks';
 import { dateFieldLook, formLook, RequestFailure } from '../formParts';
-import { type BookForm, Field, useFault, useValue } from '../formState';
 import { RiderHorseField } from '../RiderHorseField';
 import { earliestDeadline, type FeedbackValues, formatsList } from './feedbackForm';
 import { UploadedVideoPreview } from './UploadedVideoPreview';
 import { useFeedbackRequest } from './useFeedbackRequest';
+
+const isVideo = (field: string) => field === 'videoUrl' || field === 'videoFile';
 
 export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>) {
   const trainerId = route.params.trainer.id;
@@ -35,12 +37,11 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
   const error = useAppSelector((state) => getFeedbackRequest(state).error);
   const { form, isPicking, pickVideo, submit } = useFeedbackRequest(trainerId);
   const page = useRef<ScrollView>(null);
-  const send = () => {
-    submit();
-    const { videoUrl, videoFile } = form.state.get().faults;
-    // On a small phone the button would else do nothing in sight.
-    if (videoUrl || videoFile) page.current?.scrollTo({ y: 0, animated: false });
-  };
+  const send = () =>
+    submit((wrongFields) => {
+      // On a small phone the button would else do nothing in sight.
+      if (wrongFields.some(isVideo)) page.current?.scrollTo({ y: 0, animated: false });
+    });
 
   if (loading) return <UploadProgress />;
   return (
@@ -99,7 +100,7 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
   );
 }
 
-type VideoProps = { form: BookForm<FeedbackValues>; isPicking: boolean; onPick(): void; onPlay(url: string): void };
+type VideoProps = { form: Form<FeedbackValues>; isPicking: boolean; onPick(): void; onPlay(url: string): void };
 
 /** A link or a file. */
 const VideoChoice = ({ form, isPicking, onPick, onPlay }: VideoProps) => {

@@ -5,6 +5,7 @@ import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFileHolder } from '@/components/hooks/useFileHolder';
+import { type OnWrong, useForm } from '@/components/inputs/form';
 import { photoPermissions } from '@/components/photos';
 import { ActivityType } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
@@ -13,7 +14,6 @@ import { invalidateActivities } from '@/state/activities';
 import { activities, getFeedbackRequest, uploadVideo } from '@/state/feedback';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserEmail, getUserPhone } from '@/state/profile';
-import { useBookForm } from '../formState';
 import { useRequestSent } from '../useRequestSent';
 import { earliestDeadline, type FeedbackValues, feedbackSchema } from './feedbackForm';
 
@@ -26,7 +26,7 @@ export const useFeedbackRequest = (trainerId: string) => {
   const holdFile = useFileHolder();
   const phone = useAppSelector(getUserPhone) ?? '';
   const email = useAppSelector(getUserEmail) ?? '';
-  const form = useBookForm<FeedbackValues>(
+  const form = useForm<FeedbackValues>(
     () => ({
       date: earliestDeadline(),
       videoUrl: '',
@@ -90,5 +90,10 @@ export const useFeedbackRequest = (trainerId: string) => {
     form.setValue('videoFile', video);
   };
 
-  return { form, isPicking, pickVideo: () => oneAtATime(pickVideo), submit: () => oneAtATime(() => form.submit(send)) };
+  return {
+    form,
+    isPicking,
+    pickVideo: () => oneAtATime(pickVideo),
+    submit: (onWrong: OnWrong) => form.submit(send, onWrong),
+  };
 };

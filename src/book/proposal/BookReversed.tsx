@@ -7,6 +7,7 @@ import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space } from '@/components/design';
 import { LabelText, TextArea } from '@/components/inputs';
 import { FieldError } from '@/components/inputs/FieldError';
+import { Field, type Form, useFault, useHasFaults, useValue } from '@/components/inputs/form';
 import { ScreenContainer } from '@/components/layout';
 import { LoadingScreen } from '@/components/screen-states';
 import { ActivityType } from '@/core/api';
@@ -17,7 +18,6 @@ import { getBookingRequest } from '@/state/booking';
 import { useAppSelector } from '@/state/hooks';
 import { ascending } from '../ascending';
 import { dateFieldLook, formLook, RequestFailure } from '../formParts';
-import { type BookForm, Field, useFault, useHasFaults, useValue } from '../formState';
 import { type ProposalValues, withFirstDay, withRider } from './proposalForm';
 import { useProposal } from './useProposal';
 
@@ -25,11 +25,11 @@ export default function BookReversed({ route }: ScreenProps<'BookReversed'>) {
   const { loading, error } = useAppSelector(getBookingRequest);
   const { form, durations, submit } = useProposal(route.params);
   const page = useRef<ScrollView>(null);
-  const send = () => {
-    // Else the button would turn grey without a word in sight. A browser breaks off a slow scroll when the word appears.
-    if (form.getValues().riders.length === 0) page.current?.scrollTo({ y: 0, animated: false });
-    submit();
-  };
+  const send = () =>
+    submit((wrongFields) => {
+      // Else the button would turn grey without a word in sight. A browser breaks off a slow scroll when the word appears.
+      if (wrongFields.includes('riders')) page.current?.scrollTo({ y: 0, animated: false });
+    });
 
   if (loading) return <LoadingScreen size="large" />;
   return (
@@ -55,7 +55,7 @@ export default function BookReversed({ route }: ScreenProps<'BookReversed'>) {
   );
 }
 
-type FieldsProps = { form: BookForm<ProposalValues> };
+type FieldsProps = { form: Form<ProposalValues> };
 
 const Riders = ({ form }: FieldsProps) => {
   const riders = useValue(form, 'riders');

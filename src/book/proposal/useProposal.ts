@@ -3,7 +3,8 @@ import { CalendarLoader } from '@/calendar/CalendarLoader';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useCloseScreen, useIsMounted, useOneAtATime } from '@/components/hooks';
+import { useCloseScreen, useIsMounted } from '@/components/hooks';
+import { type OnWrong, useForm } from '@/components/inputs/form';
 import { failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
@@ -18,7 +19,6 @@ import { getStore } from '@/state/getStore';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getFullProfile } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
-import { useBookForm } from '../formState';
 import { ConflictingTimeSlotsDialog } from './ConflictingTimeSlotsDialog';
 import { firstProposal, type ProposalValues, proposalSchema, toProposalRequest } from './proposalForm';
 
@@ -38,10 +38,9 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
   const { withAnotherTry } = useAnotherTry('sending', useNavigation().isFocused);
   const trainer = useAppSelector(getFullProfile);
   const isPartner = isPartnerExpert(trainer?.id);
-  const oneAtATime = useOneAtATime(TAG);
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
-  const form = useBookForm(() => firstProposal(params, trainer?.trainingDurations), proposalSchema);
+  const form = useForm(() => firstProposal(params, trainer?.trainingDurations), proposalSchema);
 
   const tellRiders = ({ riders, trainingType }: ProposalValues, firstBooking: string) => {
     for (const { id, name } of riders) {
@@ -107,6 +106,6 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
   return {
     form,
     durations: trainer?.trainingDurations,
-    submit: () => oneAtATime(() => form.submit(askAndSend)),
+    submit: (onWrong: OnWrong) => form.submit(askAndSend, onWrong),
   };
 };
