@@ -104,6 +104,18 @@ test('is sent once for two presses, stands still meanwhile, and opens again afte
   expect([form.getValues().note, form.isSending()]).toEqual(['in time', false]);
 });
 
+test('gives what the sending gives, and nothing while a rule fails or other work holds the form', async () => {
+  const { form } = open();
+  const sendTo = (id: string) => form.submit(async () => id);
+  const results = [await act(() => sendTo('incomplete'))];
+  act(() => form.setValue('place', 'Stall'));
+  await act(async () => {
+    const deletion = form.lockDuring(async () => 'deleted');
+    results.push(await sendTo('during the deletion'), await deletion, await sendTo('sent'));
+  });
+  expect(results).toEqual([undefined, undefined, 'deleted', 'sent']);
+});
+
 test('what comes late leaves what the person has changed, and is no change itself', () => {
   const { form } = open();
   act(() => form.fillIn({ place: 'Home' }));

@@ -36,6 +36,8 @@ export type Fields<Values extends object> = {
   getValues(): Values;
   /** What is wrong with a field, and whether that may be shown yet. */
   faultOf(name: keyof Values): string | undefined;
+  /** True of all once the person has tried to send. */
+  isTouched(name: keyof Values): boolean;
   messageOf(name: keyof Values): string | undefined;
   change(toNext: (present: Values) => Values): void;
   setValue<Name extends keyof Values>(name: Name, value: Values[Name]): void;
@@ -94,14 +96,13 @@ const createForm = <Values extends object>(start: Values, firstRules: Rules<Valu
     changePart: (toNext: (present: Part) => Part) => void,
   ): Fields<Part> => {
     const pathOf = (name: keyof Part) => path + String(name);
+    const isTouched = (name: keyof Part) => get().wasSubmitted || get().touched[pathOf(name)] === true;
     return {
       eventEmitter,
       getValues: getPart,
       faultOf: (name) => get().faults[pathOf(name)],
-      messageOf: (name) => {
-        const { wasSubmitted, touched, faults } = get();
-        return wasSubmitted || touched[pathOf(name)] ? faults[pathOf(name)] : undefined;
-      },
+      isTouched,
+      messageOf: (name) => (isTouched(name) ? get().faults[pathOf(name)] : undefined),
       change: changePart,
       setValue: (name, value) => changePart((present) => ({ ...present, [name]: value })),
       trim: (name) =>
@@ -119,9 +120,24 @@ const createForm = <Values extends object>(start: Values, firstRules: Rules<Valu
     return wrongFields();
   };
 
+  /** For a deletion as for a sending. Gives nothing after a failure, which is logged, or while other work runs. */
+  const lockDuring = async <Result>(work: () => Promise<Result>) => {
+    if (get().isSending) return undefined;
+    put({ isSending: true });
+    try {
+      return await work();
+    } catch (error) {
+      logUnhandled('Form')(error);
+      return undefined;
+    } finally {
+      put({ isSending: false });
+    }
+  };
+
   return {
     ...fieldsAt('', getValues, change),
     fieldsAt,
+    lockDuring,
     wrongFields,
     checkAll,
     isSending: () => get().isSending,
@@ -148,19 +164,13 @@ const createForm = <Values extends object>(start: Values, firstRules: Rules<Valu
       put({ values, faults: {}, touched: {}, wasSubmitted: false });
     },
 
-    /** Sends nothing while a rule fails, or while it is being sent already. A failure of `send` is logged. */
-    submit: async (send: (values: Values) => Promise<unknown>, onWrong?: OnWrong) => {
-      if (get().isReadOnly || get().isSending) return;
+    /** Sends nothing while a rule fails, or while it is being sent already. Gives what `send` gives. */
+    submit: async <Result>(send: (values: Values) => Promise<Result>, onWrong?: OnWrong) => {
+      if (get().isSending) return undefined;
       const wrong = checkAll();
-      if (wrong.length > 0) return onWrong?.(wrong);
-      put({ isSending: true });
-      try {
-        await send(getValues());
-      } catch (error) {
-        logUnhandled('Form')(error);
-      } finally {
-        put({ isSending: false });
-      }
+      if (wrong.length === 0) return lockDuring(() => send(getValues()));
+      onWrong?.(wrong);
+      return undefined;
     },
 
     follow: (nextRules: Rules<Values>, isReadOnly: boolean) => {
