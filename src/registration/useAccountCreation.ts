@@ -2,12 +2,14 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { NewUser } from '@/core/api';
 import type { ScreenProps } from '@/navigator/routeParams';
+import { useAppDispatch } from '@/state/hooks';
 import { type CreationOptions, createAccount } from './createAccount';
 
 const stay = () => undefined;
 
 /** Makes the account from a screen, which stays until it is clear how that has ended. */
 export const useAccountCreation = (navigation: Pick<ScreenProps['navigation'], 'popTo'>) => {
+  const dispatch = useAppDispatch();
   const [stage, setStage] = useState<'asking' | 'registering' | 'made'>('asking');
   // Whoever left now would be signed in a moment later, out of nowhere, and a trainer's photo would be gone.
   usePreventRemove(stage === 'registering', stay);
@@ -19,7 +21,7 @@ export const useAccountCreation = (navigation: Pick<ScreenProps['navigation'], '
 
   const register = async (user: NewUser, options?: CreationOptions) => {
     setStage('registering');
-    const outcome = await createAccount(user, options);
+    const outcome = await dispatch(() => createAccount(user, options));
     setStage(outcome === 'made' ? 'made' : 'asking');
   };
 

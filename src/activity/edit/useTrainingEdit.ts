@@ -5,7 +5,6 @@ import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useIsMounted } from '@/components/hooks/useIsMounted';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { failureStatus, failureText, getTrainerById, putEditActivity, withSecondTry } from '@/core/api';
-import { repeatable } from '@/core/api/idempotency';
 import { type DayKey, dateToYyyyMmDd, formatTimeMomentForBackend, getUtcDateTime } from '@/core/format';
 import { t, translationOrFallback } from '@/core/i18n';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
@@ -78,8 +77,7 @@ export const useTrainingEdit = ({ id, type }: TrainingToEdit) => {
     const { trainingDate, trainingTime, duration, message } = values;
     try {
       const date = getUtcDateTime(trainingDate, formatTimeMomentForBackend(trainingTime));
-      // Carried out twice, it would notify the other person twice.
-      const move = repeatable(() => putEditActivity(id, type, { date, duration, message }));
+      const move = () => putEditActivity(id, type, { date, duration, message });
       await withAnotherTry(() => withSecondTry(move), reasonOf);
     } catch (error) {
       logFailure(error, { id, type, ...values });

@@ -1,7 +1,7 @@
 import { i18n, timeZoneName } from '@/core/i18n';
 import { isIOS, settings } from '@/core/settings';
 import { packageManifest } from '@/core/transfer';
-import { sendOnce } from './idempotency';
+import { WriteKeys } from './idempotency';
 import { withQuery } from './query';
 import { TokenStore } from './tokens/TokenStore';
 import { ApiFailure, type ApiResponse, failureStatus, type QueryRecord, type RequestConfig } from './types';
@@ -91,15 +91,23 @@ const send = async (config: RequestConfig): Promise<ApiResponse> => {
   }
 };
 
-export const JSON_CONTENT = { 'Content-Type': 'application/json' };
+const JSON_CONTENT = { 'Content-Type': 'application/json' };
 
-type Extras = { headers?: Record<string, string>; params?: QueryRecord; isAnonymous?: boolean; isQuestion?: boolean };
+type Extras = {
+  headers?: Record<string, string>;
+  params?: QueryRecord;
+  isAnonymous?: boolean;
+  /** Carried out once, however often it comes. */
+  isWrite?: boolean;
+};
 
-const request = async <Data>(method: string, url: string, data: unknown, { isQuestion, ...extras }: Extras = {}) => {
+const request = async <Data>(method: string, url: string, data: unknown, { isWrite, ...extras }: Extras = {}) => {
   const sendWith = (header?: object) =>
     send({ method, url, data, baseURL: settings.apiUrl, ...extras, headers: { ...extras.headers, ...header } });
-  const isWrite = method !== 'GET' && !isQuestion && !extras.isAnonymous;
-  const answer = isWrite ? sendOnce({ method, url, params: extras.params, data }, sendWith) : sendWith();
+  const sendUnder = (key: string) => sendWith({ 'Idempotency-Key': key });
+  const answer = isWrite
+    ? WriteKeys.current().send({ method, url, params: extras.params, data }, sendUnder)
+    : sendWith();
   // The server's answers are trusted to be what the endpoint's row says; this is the one place that takes its word.
   return (await answer) as ApiResponse<Data>;
 };
@@ -117,29 +125,36 @@ export const getUnauthorizedJson = <Data>(url: string, params?: QueryRecord) =>
   bodyOf(getUnauthorized<Data>(url, params));
 
 export const post = <Data>(url: string, body?: unknown, headers?: Record<string, string>, params?: QueryRecord) =>
-  request<Data>('POST', url, body, { headers: { ...JSON_CONTENT, ...headers }, params });
+  request<Data>('POST', url, body, { headers: { ...JSON_CONTENT, ...headers }, params, isWrite: true });
 
 export const postJson = <Data>(url: string, body?: unknown, headers?: Record<string, string>, params?: QueryRecord) =>
   bodyOf(post<Data>(url, body, headers, params));
 
 /** For a POST that only reads. It has no idempotency key, so its repeat is answered anew. */
 export const postQuestion = <Data>(url: string, body: unknown) =>
-  request<Data>('POST', url, body, { headers: JSON_CONTENT, isQuestion: true });
+  request<Data>('POST', url, body, { headers: JSON_CONTENT });
 
 export const postQuestionJson = <Data>(url: string, body: unknown) => bodyOf(postQuestion<Data>(url, body));
 
 export const postUnauthorized = <Data>(url: string, body?: unknown, headers: Record<string, string> = JSON_CONTENT) =>
   request<Data>('POST', url, body, { headers, isAnonymous: true });
 
-export const put = <Data>(url: string, body?: unknown) => request<Data>('PUT', url, body, { headers: JSON_CONTENT });
+export const postUnauthorizedOnce = <Data>(url: string, body: unknown) =>
+  request<Data>('POST', url, body, { headers: JSON_CONTENT, isAnonymous: true, isWrite: true });
+
+export const put = <Data>(url: string, body?: unknown) =>
+  request<Data>('PUT', url, body, { headers: JSON_CONTENT, isWrite: true });
 
 export const putJson = <Data>(url: string, body?: unknown) => bodyOf(put<Data>(url, body));
 
 export const patch = <Data>(url: string, body?: unknown, params?: QueryRecord) =>
-  request<Data>('PATCH', url, body, { headers: JSON_CONTENT, params });
+  request<Data>('PATCH', url, body, { headers: JSON_CONTENT, params, isWrite: true });
 
 export const remove = <Data>(url: string, body?: unknown) =>
-  request<Data>('DELETE', url, body, { headers: JSON_CONTENT });
+  request<Data>('DELETE', url, body, { headers: JSON_CONTENT, isWrite: true });
 
-/** The browser and the phone write the boundary of a multipart form into the content type themselves. */
+/**
+ * The browser and the phone write the boundary of a multipart form into the content type themselves. It carries files,
+ * which may be stored twice.
+ */
 export const postForm = <Data>(url: string, form: FormData) => request<Data>('POST', url, form);

@@ -34,6 +34,9 @@ export class ApiFailure extends Error {
 
 export const isApiFailure = (error: unknown): error is ApiFailure => error instanceof ApiFailure;
 
+/** Only then may the same request get another answer. */
+export const hasNoAnswer = (error: unknown) => isApiFailure(error) && error.response === undefined;
+
 export const failureStatus = (error: unknown) => (isApiFailure(error) ? error.response?.status : undefined);
 
 /** Deleted, or no longer shared with the person. */

@@ -1,5 +1,6 @@
+import { WriteKeys } from './idempotency';
 import { TokenStore } from './tokens/TokenStore';
-import { isApiFailure } from './types';
+import { hasNoAnswer } from './types';
 
 /**
  * For what must not fail over one lost answer. After a look at another app an iPhone sends the next write into a
@@ -7,10 +8,11 @@ import { isApiFailure } from './types';
  */
 export const withSecondTry = async <Result>(call: () => Promise<Result>): Promise<Result> => {
   const isSamePerson = TokenStore.rememberSignIn();
+  const keys = WriteKeys.current();
   try {
-    return await call();
+    return await keys.during(call);
   } catch (error) {
-    if (isApiFailure(error) && !error.response && isSamePerson()) return call();
+    if (hasNoAnswer(error) && isSamePerson()) return keys.during(call);
     throw error;
   }
 };

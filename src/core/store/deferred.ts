@@ -1,4 +1,5 @@
 import type { Middleware } from '@reduxjs/toolkit';
+import { WriteKeys } from '@/core/api/idempotency';
 import { API_REQUEST } from './apiRequest';
 
 export type Deferred<Result = unknown> = {
@@ -22,10 +23,13 @@ const isDeferred = (action: unknown): action is object =>
   action !== null &&
   (('type' in action && action.type === API_REQUEST) || ('isDeferred' in action && action.isDeferred === true));
 
-/** Gives server requests and sign-ins a promise, which dispatch returns and the workflow that handles them settles. */
+/**
+ * Gives server requests and sign-ins a promise, which dispatch returns and the workflow that handles them settles, and
+ * the keys of whoever sends them.
+ */
 export const deferredDispatch: Middleware = () => (next) => (action) => {
   if (!isDeferred(action)) return next(action);
   const deferred = createDeferred();
-  next({ ...action, deferred });
+  next({ ...action, deferred, keys: WriteKeys.current() });
   return deferred.promise;
 };

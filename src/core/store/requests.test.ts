@@ -1,9 +1,10 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { post } from '@/core/api/client';
+import { getHorseEventsForAllMyHorses } from '@/core/api/endpoints/horseEvents';
 import { serve } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
-import { ApiFailure } from '@/core/api/types';
+import { ApiFailure, type ApiResponse } from '@/core/api/types';
 import { systemAlert } from '@/platform/alert';
 import { type AppAction, apiRequest, deferredDispatch, serverRequests } from '.';
 
@@ -35,17 +36,11 @@ const createStore = () => {
   return { dispatch: store.dispatch, seen, types: () => seen.map(({ type }) => type) };
 };
 
-const refusal = (status: number) =>
-  new ApiFailure(
-    'Refused',
-    'ERR',
-    { method: 'GET', url: '/a', baseURL: '', headers: {} },
-    {
-      status,
-      headers: {},
-      data: null,
-    },
-  );
+const failure = (response?: ApiResponse) =>
+  new ApiFailure('Failed', 'ERR', { method: 'GET', url: '/a', baseURL: '', headers: {} }, response);
+
+const refusal = (status: number) => failure({ status, headers: {}, data: null });
+const noAnswer = failure();
 
 const REQUEST = ['ASKED', 'GOT', 'FAILED'];
 
@@ -76,7 +71,7 @@ it.each([
 it('bridges two failures of the connection a second apart', async () => {
   const { dispatch, types } = createStore();
   const call = jest.fn().mockResolvedValue('answer');
-  call.mockRejectedValueOnce(new Error('No connection')).mockRejectedValueOnce(new Error('No connection'));
+  call.mockRejectedValueOnce(noAnswer).mockRejectedValueOnce(noAnswer);
   dispatch(apiRequest(REQUEST, call));
   await pass(1999);
   expect(types()).toEqual(['ASKED']);
@@ -89,7 +84,7 @@ it('asks once for all requests without a connection, and then tries them all aga
   const { dispatch, types } = createStore();
   let isOnline = false;
   const call = jest.fn(async () => {
-    if (!isOnline) throw new Error('No connection');
+    if (!isOnline) throw noAnswer;
   });
   for (const type of ['A', 'B', 'C']) dispatch(apiRequest([type], call));
   await pass(10_000);
@@ -102,7 +97,7 @@ it('asks once for all requests without a connection, and then tries them all aga
 });
 
 it('repeats a request that got no answer, but never in the name of the next person', async () => {
-  const call = jest.fn().mockRejectedValue(new Error('No connection'));
+  const call = jest.fn().mockRejectedValue(noAnswer);
   const { dispatch } = createStore();
   dispatch(apiRequest([], call));
   await pass(999);
@@ -126,13 +121,22 @@ it('repeats a write under its own key, which no other write has', async () => {
   expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 1, 0, 1, 0, 5]);
 });
 
+it('takes an answer that it cannot read for a failure, not for a lost connection', async () => {
+  serve(() => ({ body: { events: [{ id: 'e1', start: null, timeUnspecified: true }] } }));
+  const { dispatch, types } = createStore();
+  dispatch(apiRequest(REQUEST, () => getHorseEventsForAllMyHorses('', '', 'UTC')));
+  await pass(10_000);
+  expect(types()).toEqual(['ASKED', 'FAILED']);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
 it('sends the writes of one line in their order, also through a lost connection and a refusal', async () => {
   const { dispatch } = createStore();
   const sent: string[] = [];
   let isOnline = false;
   const write = (name: string, status?: number) => {
     const call = async () => {
-      if (!isOnline) throw new Error('No connection');
+      if (!isOnline) throw noAnswer;
       sent.push(name);
       if (status) throw refusal(status);
     };

@@ -1,7 +1,7 @@
 import { takeEvery } from 'redux-saga/effects';
-import { repeatable } from '@/core/api/idempotency';
+import { WriteKeys } from '@/core/api/idempotency';
 import { TokenStore } from '@/core/api/tokens/TokenStore';
-import { isApiFailure } from '@/core/api/types';
+import { hasNoAnswer, isApiFailure } from '@/core/api/types';
 import { errorMessage, logInfo } from '@/core/log';
 import { askToTryAgain } from '@/core/notify';
 import type { AppAction } from './actions';
@@ -12,7 +12,7 @@ import { isolated, pause, putAction, waitFor } from './workflowSteps';
 const ATTEMPTS = 3;
 const PAUSE_BETWEEN_ATTEMPTS = 1000;
 
-type RequestRun = ApiRequestAction & { deferred: Deferred };
+type RequestRun = ApiRequestAction & { deferred: Deferred; keys: WriteKeys };
 type Outcome = { result: unknown } | { error: unknown };
 
 const logFailure = (error: unknown) => {
@@ -35,9 +35,6 @@ const attempt = async (call: () => Promise<unknown>): Promise<Outcome> => {
   }
 };
 
-const wasAnswered = (outcome: Outcome) =>
-  'result' in outcome || (isApiFailure(outcome.error) && outcome.error.response !== undefined);
-
 /** By sign-in and line. */
 const lastInLine = new Map<string, Promise<unknown>>();
 
@@ -58,7 +55,7 @@ function* callUntilAnswered(
   if (!isSamePerson()) return { error: new Error('Signed out before the request was sent') };
   for (let count = 1; ; count += 1) {
     const outcome = yield* waitFor(() => attempt(call));
-    if (wasAnswered(outcome)) return outcome;
+    if ('result' in outcome || !hasNoAnswer(outcome.error)) return outcome;
     if (count % ATTEMPTS === 0) yield* waitFor(askToTryAgain);
     else yield* pause(PAUSE_BETWEEN_ATTEMPTS);
     // Sent again now, it would be carried out in the name of whoever has signed in since.
@@ -97,7 +94,8 @@ export const defineReset = (type: string, partKey: string) =>
   );
 
 function* runRequest(action: RequestRun): Generator<unknown, void, never> {
-  const { types = [], call, additionalActions = [], deferred, partKey, joinsPart, lineKey, type: _, ...extra } = action;
+  const { types = [], call, additionalActions = [], partKey, joinsPart, lineKey, type: _, ...rest } = action;
+  const { deferred, keys: keysOfSender, ...extra } = rest;
   const { requested, succeeded, failed } = readTypes(types);
   const isNewest = startPart(partKey, joinsPart);
   const signIn = TokenStore.getSignIn();
@@ -106,8 +104,11 @@ function* runRequest(action: RequestRun): Generator<unknown, void, never> {
     if (type !== undefined && isNewest()) yield* putAction({ ...extra, ...outcome, signIn, type } as AppAction);
   }
 
+  // What may have been undone since is written anew when it is wanted again.
+  const keys = lineKey === undefined ? keysOfSender : new WriteKeys();
+
   yield* tell(requested, {});
-  const outcome = yield* callUntilAnswered(repeatable(call), joinLine(lineKey, deferred.promise));
+  const outcome = yield* callUntilAnswered(() => keys.during(call), joinLine(lineKey, deferred.promise));
   yield* tell('result' in outcome ? succeeded : failed, outcome);
   if ('error' in outcome) {
     deferred.reject(outcome.error);

@@ -5,6 +5,7 @@ import type { TextKey } from '@/core/i18n';
 import { createLogger } from '@/core/log';
 import type { UserRole } from '@/core/settings';
 import { keyboard } from '@/platform/keyboard';
+import { useAppDispatch } from '@/state/hooks';
 
 export type ResetValues = { role: UserRole; email: string };
 type Status = { isSuccess: boolean; isSending: boolean; errorCode?: TextKey };
@@ -18,6 +19,7 @@ const explain = (error: unknown): TextKey => {
 };
 
 export const usePasswordReset = () => {
+  const dispatch = useAppDispatch();
   const [status, setStatus] = useState<Status>({ isSuccess: false, isSending: false });
   const runAlone = useOneAtATime('RestorePassword');
   const send = async ({ email, role }: ResetValues) => {
@@ -26,7 +28,7 @@ export const usePasswordReset = () => {
     keyboard.dismiss();
     setStatus({ isSuccess: false, isSending: true });
     try {
-      await postForgotPassword(email, role);
+      await dispatch(() => postForgotPassword(email, role));
       setStatus({ isSuccess: true, isSending: false });
     } catch (error) {
       setStatus({ isSuccess: false, isSending: false, errorCode: explain(error) });

@@ -9,6 +9,7 @@ import {
   TrainerReviewStatus,
   updateTrainerReview,
 } from '@/core/api';
+import { WriteKeys } from '@/core/api/idempotency';
 import { TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
 import { t } from '@/core/i18n';
@@ -43,6 +44,7 @@ const createReviewModel = ({ params }: Screen['route'], values: Values & Pick<Tr
 const createReviewSaver = () => {
   const inOrder = createSerialExecutor();
   const isSamePerson = TokenStore.rememberSignIn();
+  const keys = new WriteKeys();
   let id: string | null = null;
   let unanswered: TrainerReview | undefined;
 
@@ -50,7 +52,7 @@ const createReviewSaver = () => {
   const create = async (review: TrainerReview) => {
     const first = unanswered ?? review;
     try {
-      id = (await createTrainerReview(first)).data.reviewId;
+      id = (await keys.during(() => createTrainerReview(first))).data.reviewId;
     } catch (error) {
       unanswered = (failureStatus(error) ?? 500) < 500 ? undefined : first;
       throw error;
