@@ -86,7 +86,7 @@ export async function createServer(
   await serveFiles(app, assetsFolder, await services.files.folder());
   await app.register(async (api) => {
     checkSignIn(api, services);
-    answerRepeats(api);
+    answerRepeats(api, services);
     api.addHook('preHandler', async () => finishPastLessons(services.database));
     awardAchievements(api, services);
     for (const family of families(services)) await api.register(family);

@@ -1,23 +1,23 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { isUndone, type Made, watchForNew } from '../database/standing';
+import type { Services } from '../services';
 
 const mostRemembered = 1000;
 
-type Answer = { status: number; contentType: string | undefined; payload: unknown };
+type Answer = { status: number; contentType: string | undefined; payload: unknown; made: Made };
 
 /**
  * A write whose answer got lost comes again with the same `Idempotency-Key`. It gets the first answer, and waits for
- * that if need be. A refused write has changed nothing, and is tried anew.
+ * that if need be. What was refused, or undone since by whoever, is tried anew.
  */
-export function answerRepeats(api: FastifyInstance): void {
+export function answerRepeats(api: FastifyInstance, { database }: Pick<Services, 'database'>): void {
   const answers = new Map<string, Promise<Answer | undefined>>();
-  const running = new WeakMap<FastifyRequest, (answer: Answer | undefined) => void>();
+  const running = new WeakMap<FastifyRequest, (answer: Omit<Answer, 'made'>) => void>();
 
   const remember = (write: string, request: FastifyRequest) => {
+    const findMade = watchForNew(database);
     const answer = new Promise<Answer | undefined>((resolve) => {
-      running.set(request, (given) => {
-        if (!given) answers.delete(write);
-        resolve(given);
-      });
+      running.set(request, (given) => resolve(given.status < 400 ? { ...given, made: findMade() } : undefined));
     });
     answers.set(write, answer);
     const [oldest] = answers.keys();
@@ -29,16 +29,20 @@ export function answerRepeats(api: FastifyInstance): void {
     if (!key || request.method === 'GET') return;
     const write = [request.account?.id, key, request.method, request.url].join(' ');
     while (answers.has(write)) {
-      const first = await answers.get(write);
-      if (!first) continue;
-      if (first.contentType) reply.type(first.contentType);
-      return reply.code(first.status).send(first.payload);
+      const answer = answers.get(write);
+      const first = await answer;
+      if (first && !isUndone(database, first.made)) {
+        if (first.contentType) reply.type(first.contentType);
+        return reply.code(first.status).send(first.payload);
+      }
+      // Another repeat may have begun anew meanwhile.
+      if (answers.get(write) === answer) answers.delete(write);
     }
     remember(write, request);
   });
 
   api.addHook('onSend', async (request, reply, payload) => {
-    const answer = { status: reply.statusCode, contentType: reply.getHeader('content-type')?.toString(), payload };
-    running.get(request)?.(answer.status < 400 ? answer : undefined);
+    const contentType = reply.getHeader('content-type')?.toString();
+    running.get(request)?.({ status: reply.statusCode, contentType, payload });
   });
 }
