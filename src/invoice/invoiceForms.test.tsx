@@ -125,6 +125,15 @@ describe('the invoice of one activity', () => {
     expect(listLoads()).toBe(reloads);
   });
 
+  it('scrolls to the reason of a refusal once it is drawn', async () => {
+    const drawn: boolean[] = [];
+    Element.prototype.scroll = () => drawn.push(screen.queryByText('Server error') !== null);
+    const { answer } = await open('ActivityInvoice', { activityId: 'long' });
+    await send();
+    await answer({ status: 400 });
+    await waitFor(() => expect(drawn).toEqual([true]));
+  });
+
   it('asks for a draft by its own id, and again after a failure', async () => {
     const { asked } = await open('ActivityInvoice', { id: 'draft' });
     await press('Try again');

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
@@ -64,6 +64,12 @@ export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
     [dispatch],
   );
 
+  // Only once its line is drawn: a browser keeps in place what it has scrolled to, and a line added above stays hidden.
+  const showError = useEffectEvent(onError);
+  useEffect(() => {
+    if (outcome.error) showError();
+  }, [outcome]);
+
   const send = async (request: InvoiceRequest): Promise<void> => {
     const isSamePerson = TokenStore.rememberSignIn();
     setOutcome({});
@@ -80,7 +86,7 @@ export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
       setDone(true);
     } else if (await isAnotherTryWanted(result.error ?? result.accountError)) {
       await send(request);
-    } else if (result.error && isMounted()) onError();
+    }
   };
 
   const maySend = () => !isDone && isMounted() && !getInvoiceCreateLoading(store.getState());
