@@ -5,7 +5,6 @@ import { trainerActivities } from '@/state/activities';
 import { useAppDispatch } from '@/state/hooks';
 import { bookingOperations } from './cards/bookingOperations';
 import { type CardButton, CardButtons } from './cards/CardButtons';
-import { removeOneCard } from './cards/removeOneCard';
 import type { CardProps } from './lists/BaseActivityScreen';
 import { type TrainerOperation, trainerOperations } from './offeredOperations';
 import { Feedback } from './trainer/Feedback';
@@ -23,7 +22,10 @@ export const ActivityCard = memo(function ActivityCard({ onRemovalSettled, ...ca
 
   const writeInvoice = () => NavigationService.navigate('ActivityInvoice', { activityId: activity.id });
   const giveFeedback = () => NavigationService.navigate('AudioFeedback', { activity });
-  const remove = () => removeOneCard(() => dispatch(trainerActivities.deleteActivity(activity)), onRemovalSettled);
+  const remove = () => {
+    const settle = () => onRemovalSettled?.();
+    dispatch(trainerActivities.deleteActivity(activity)).then(settle, settle);
+  };
 
   const buttonOf: Record<TrainerOperation, CardButton> = {
     createInvoice: { text: 'Activity.CREATE_INVOICE', isPrimary: true, onPress: writeInvoice },

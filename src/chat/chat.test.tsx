@@ -113,6 +113,17 @@ it('shows a sent message before the database does, and then only once', async ()
   expect(getAllChats(store.getState())[0]?.lastMessage).toBe('Hello');
 });
 
+it('sends once for two taps that a busy phone delivers together', async () => {
+  const { store } = signIn('anna', true);
+  openChat(store);
+  fireEvent.change(input(), { target: { value: 'Hello' } });
+  await act(async () => {
+    for (const _tap of [1, 2]) fireEvent.click(screen.getByRole('button', { name: 'Send' }));
+    await settle();
+  });
+  expect(database.add).toHaveBeenCalledTimes(1);
+});
+
 it('keeps the text while the other person is unknown, and when the database refuses it', async () => {
   const { server, store } = signIn('anna', false);
   openChat(store);

@@ -3,6 +3,7 @@ import { type ComponentType, type ReactNode, useCallback } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE, text } from '@/components/design';
+import { useLeavingRows } from '@/components/hooks/useLeavingRows';
 import { Avatar } from '@/components/images/Avatar';
 import { UserAvatarImage } from '@/components/images/UserAvatarImage';
 import { SyncSafeAreaView } from '@/components/layout/SyncSafeAreaView';
@@ -28,6 +29,7 @@ type ListProps = {
 };
 
 export const TrainerList = ({ trainers, Row }: ListProps) => {
+  useLeavingRows(trainers.length);
   const renderItem = useCallback(({ item }: { item: TrainerRecord }) => <Row trainer={item} />, [Row]);
   if (trainers.length === 0) {
     return (

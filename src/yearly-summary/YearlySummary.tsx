@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useCloseScreen, usePortraitOrientation } from '@/components/hooks';
+import { useCloseScreen, useOneAtATime, usePortraitOrientation } from '@/components/hooks';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
+import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -12,8 +13,10 @@ import { getSummaryYear } from './getSummaryYear';
 import { GhostlyTransitionHost } from './kit/GhostlyTransitionHost';
 import { MoveElementProvider } from './kit/MoveElementProvider';
 import { storyOf } from './storyOf';
-import { useNoRepeatedPressCallback } from './useNoRepeatedPressCallback';
 import { useYearlySummary } from './useYearlySummary';
+
+/** Until then a press, or a transition that ends, would pass over the slide. */
+const SLIDE_APPEARS_MILLIS = 300;
 
 /** A keyboard can still press the button of the slide that was left. */
 const stay = () => undefined;
@@ -23,7 +26,12 @@ export default function YearlySummary({ route }: Pick<ScreenProps<'YearlySummary
   const [year] = useState(() => Number(route.params?.year) || getSummaryYear());
   const story = storyOf(year, useYearlySummary(year));
   const [current, setCurrent] = useState(0);
-  const onNextSlide = useNoRepeatedPressCallback(() => setCurrent((position) => position + 1));
+  const alone = useOneAtATime('YearlySummary');
+  const onNextSlide = () =>
+    alone(() => {
+      setCurrent((position) => position + 1);
+      return sleep(SLIDE_APPEARS_MILLIS);
+    });
 
   return (
     <GhostlyTransitionHost style={styles.screen}>

@@ -8,9 +8,7 @@ import { invalidateActivities, pendingActivitiesLoaded } from '@/state/activitie
 import { booking, expectInFront, goBack, openActivityTab, press } from '../activityTab.testing';
 
 // The test window has no size, and a recycling list draws only what fits.
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
+jest.mock('@/platform/recycler', () => ({ FlashList: jest.requireActual('react-native-web').FlatList }));
 
 afterEach(() => jest.useRealTimers());
 
@@ -110,10 +108,10 @@ it('tells the rider of a refused removal and shows the booking again', async () 
 
 it('removes one booking at a double press, though the next moves under the finger', async () => {
   const { asked, loads } = await openActivityTab({ profile: trainer, rows: [declined, { ...declined, id: 'next' }] });
-  const [first, next] = await screen.findAllByRole('button', { name: 'Remove' });
-  act(() => {
-    for (const remove of [first, next]) fireEvent.click(remove as HTMLElement);
-  });
+  for (const detail of [1, 2]) {
+    const [topmost] = await screen.findAllByRole('button', { name: 'Remove' });
+    fireEvent.click(topmost as HTMLElement, { detail });
+  }
   await waitFor(() => expect(loads().length).toBeGreaterThan(1));
   expect(asked.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });

@@ -2,9 +2,9 @@ import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { space } from '@/components/design';
 import { Dialog, OkCancelDialog } from '@/components/dialogs';
+import { useObservableValue, useOneAtATime } from '@/components/hooks';
 import { t } from '@/core/i18n';
 import { DialogTextBox } from './DialogTextBox';
-import { useSubmission } from './useSubmission';
 
 type Props = {
   title: string;
@@ -30,12 +30,13 @@ export const BookingTextInputDialog = ({
   children,
 }: Props) => {
   const comment = useRef(entered?.message ?? '');
-  const { isSubmitting, submit, dismiss } = useSubmission(onResolve);
+  const alone = useOneAtATime('BookingService');
+  const isSubmitting = useObservableValue(alone.isBusy);
   const confirm = () => {
-    if (validate?.() !== false) submit(() => onSubmit({ message: comment.current }));
+    if (validate?.() !== false) alone(() => onSubmit({ message: comment.current }).finally(onResolve));
   };
   return (
-    <OkCancelDialog showCancelButton okDisabled={isSubmitting} onOk={confirm} onCancel={dismiss}>
+    <OkCancelDialog showCancelButton okDisabled={isSubmitting} onOk={confirm} onCancel={() => alone(onResolve)}>
       <Dialog.Title text={title} />
       {!!message && <Dialog.Message text={message} />}
       <ScrollView keyboardShouldPersistTaps="handled" alwaysBounceVertical={false} style={styles.fields}>

@@ -3,9 +3,9 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { space } from '@/components/design';
 import { CancelDialog, Dialog } from '@/components/dialogs';
 import { DialogButton, DialogButtons } from '@/components/dialogs/DialogButton';
+import { useObservableValue, useOneAtATime } from '@/components/hooks';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
-import { useSubmission } from './useSubmission';
 
 type Props = {
   title: string;
@@ -22,7 +22,9 @@ export const SuggestBulkOperationDialog = ({
   onBulkOperation,
   onResolve,
 }: Props) => {
-  const { isSubmitting, submit, dismiss } = useSubmission(onResolve);
+  const alone = useOneAtATime('BookingService');
+  const isSubmitting = useObservableValue(alone.isBusy);
+  const dismiss = () => alone(onResolve);
   return (
     <CancelDialog onCancel={dismiss}>
       <Dialog.Title text={title} />
@@ -33,7 +35,7 @@ export const SuggestBulkOperationDialog = ({
           look="outlined"
           text={bulkOperationButtonText}
           disabled={isSubmitting}
-          onPress={() => submit(onBulkOperation)}
+          onPress={() => alone(() => onBulkOperation().finally(onResolve))}
         />
         <DialogButton text={t('General.NO')} disabled={isSubmitting} onPress={dismiss} />
       </DialogButtons>

@@ -6,7 +6,6 @@ import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { riderActivities } from '@/state/activities';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { bookingOperations } from '../cards/bookingOperations';
-import { removeOneCard } from '../cards/removeOneCard';
 import { AfterLesson, isPreparingOffer } from '../lesson/AfterLesson';
 import { LessonStart } from '../lesson/LessonStart';
 import { BaseActivityScreen } from '../lists/BaseActivityScreen';
@@ -39,8 +38,9 @@ const useUpcomingHandlers = (reload: () => void) => {
         dispatch(riderActivities.setActivityTrainer(activity));
       },
       // The store tells of a refusal; the list then shows what holds.
-      remove: (activity: ActivityRecord) =>
-        removeOneCard(() => dispatch(riderActivities.deleteActivity(activity)), reload),
+      remove: (activity: ActivityRecord) => {
+        dispatch(riderActivities.deleteActivity(activity)).then(reload, reload);
+      },
     }),
     [dispatch, reload],
   );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { KeyboardReservedSpace } from '@/components/layout/KeyboardReservedSpace';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
@@ -25,10 +26,12 @@ export const Composer = ({ chatID, onSend }: Props) => {
   }, [chatID, typed]);
   const { bottom } = useSafeAreaInsets();
   const message = typed.trim();
-  const send = () => {
-    setTyped('');
-    onSend(message, () => setTyped((since) => (since ? `${message}\n${since}` : message)));
-  };
+  const alone = useOneAtATime('Composer');
+  const send = () =>
+    alone(() => {
+      setTyped('');
+      onSend(message, () => setTyped((since) => (since ? `${message}\n${since}` : message)));
+    });
   return (
     <View style={styles.bar}>
       <View style={styles.row}>

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
+import { useLeavingRows } from '@/components/hooks/useLeavingRows';
 import { Icon } from '@/components/icons/Icon';
 import { UserAvatarImage } from '@/components/images/UserAvatarImage';
 import { spokenField } from '@/components/spokenField';
@@ -21,6 +22,7 @@ type Props = {
 };
 
 export const StudentsPicker = ({ riders, onAddRider, onRemoveRiderAtIndex }: Props) => {
+  useLeavingRows(riders.length);
   const navigation = useNavigation();
   const hasCustomers = isPartnerExpert(useAppSelector(getUserId));
   const search = () => navigation.navigate('RiderSearchList', { handleSelectedRider: onAddRider });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLeavingRows } from '../hooks/useLeavingRows';
 import { FilePreview } from './FilePreview';
 import type { Material } from './PreviewRow';
 
@@ -11,21 +12,24 @@ const withKeys = <Entry extends Material>(materials: readonly Entry[]) =>
     return { material, key: `${earlier.length} ${material.fileUrl}` };
   });
 
-export const MaterialsList = <Entry extends Material>({ materials, isEditMode, onRemoveMaterial }: Props<Entry>) => (
-  <View>
-    {withKeys(materials).map(({ material, key }) => (
-      <FilePreview
-        key={key}
-        fileName={material.fileName}
-        fileUrl={material.fileUrl}
-        fileSize={material.fileSize}
-        contentType={material.contentType}
-        isEditMode={isEditMode}
-        onRemove={() => onRemoveMaterial?.(material)}
-        style={styles.preview}
-      />
-    ))}
-  </View>
-);
+export const MaterialsList = <Entry extends Material>({ materials, isEditMode, onRemoveMaterial }: Props<Entry>) => {
+  useLeavingRows(materials.length);
+  return (
+    <View>
+      {withKeys(materials).map(({ material, key }) => (
+        <FilePreview
+          key={key}
+          fileName={material.fileName}
+          fileUrl={material.fileUrl}
+          fileSize={material.fileSize}
+          contentType={material.contentType}
+          isEditMode={isEditMode}
+          onRemove={() => onRemoveMaterial?.(material)}
+          style={styles.preview}
+        />
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({ preview: { marginTop: 10 } });

@@ -1,13 +1,16 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, renderHook } from '@testing-library/react';
-import { lazy, Suspense, useLayoutEffect } from 'react';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { lazy, Suspense, useLayoutEffect, useState } from 'react';
+import { TestWindow } from '@/components/testWindow';
 import { createObservableValue } from '@/core/events';
 import {
   NavigationEvents,
   scrollDisabledByPanResponder,
   useInterval,
+  useLeavingRows,
   useObservableValue,
+  useOneAtATime,
   useScrollDisabledByPanResponderAndroid,
   useScrollDisabledByPanResponderIos,
   useThrottledCallback,
@@ -40,6 +43,54 @@ it('stops an iPhone list from scrolling while a swipe area holds the touch', () 
   expect([ios.result.current, android.result.current]).toEqual([[false, false], undefined]);
   act(() => scrollDisabledByPanResponder.set(false));
   expect(ios.result.current).toEqual([true, false]);
+});
+
+const Rows = ({ onRemove }: { onRemove(row: string): void }) => {
+  const [rows, setRows] = useState(['Saga', 'Bella', 'Ella']);
+  useLeavingRows(rows.length);
+  const remove = (row: string) => {
+    onRemove(row);
+    setRows(rows.filter((other) => other !== row));
+  };
+  return rows.map((row) => (
+    <button type="button" key={row} onClick={() => remove(row)}>
+      {row}
+    </button>
+  ));
+};
+
+describe('a second press', () => {
+  it('does nothing while the first is at work, and is heard again after its end or failure', async () => {
+    const { result } = renderHook(() => {
+      const run = useOneAtATime('Test');
+      return { run, isBusy: useObservableValue(run.isBusy) };
+    });
+    const press = (work: () => unknown) =>
+      act(async () => {
+        result.current.run(work);
+      });
+    let fail = (_: Error) => {};
+    await press(
+      () =>
+        new Promise((_, reject) => {
+          fail = reject;
+        }),
+    );
+    const second = jest.fn();
+    await press(second);
+    expect([second.mock.calls.length, result.current.isBusy]).toEqual([0, true]);
+    await act(async () => fail(new Error('No answer')));
+    expect(result.current.isBusy).toBe(false);
+    await press(second);
+    expect(second).toHaveBeenCalledTimes(1);
+  });
+
+  it('leaves the row alone that has moved into the place of the first', () => {
+    const onRemove = jest.fn();
+    render(<Rows onRemove={onRemove} />, { wrapper: TestWindow });
+    for (const detail of [1, 2, 1]) fireEvent.click(screen.getAllByRole('button')[0] as HTMLElement, { detail });
+    expect(onRemove.mock.calls).toEqual([['Saga'], ['Bella']]);
+  });
 });
 
 describe('useThrottledCallback', () => {

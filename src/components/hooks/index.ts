@@ -11,6 +11,7 @@ export { NavigationEvents, useFocusBlur } from './useFocusBlur';
 export { useImmediateFeedbackState } from './useImmediateFeedbackState';
 export { useInterval } from './useInterval';
 export { useIsMounted } from './useIsMounted';
+export { useLeavingRows } from './useLeavingRows';
 export { useObservableValue } from './useObservableValue';
 export { useOneAtATime } from './useOneAtATime';
 export { usePortraitOrientation } from './usePortraitOrientation';

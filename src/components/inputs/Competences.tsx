@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
 import { space, text } from '@/components/design';
+import { useLeavingRows } from '@/components/hooks/useLeavingRows';
 import { Card } from '@/components/layout/Card';
 import { ListPlaceholder } from '@/components/screen-states/ListPlaceholder';
 import type { Competence } from '@/core/api';
@@ -42,6 +43,7 @@ export const Competences = ({
   onOpen,
 }: Props) => {
   const field = useRef<TextInput>(null);
+  useLeavingRows(chosen.length);
   const error = touched.competences && typeof errors.competences === 'string' ? errors.competences : undefined;
   const placeholder = t('Registration.ADD_A_SKILL');
 

@@ -1,4 +1,5 @@
 import { type Ref, useEffect, useState } from 'react';
+import { useLeavingRows } from '@/components/hooks/useLeavingRows';
 import { FlashList, type FlashListProps, type FlashListRef, RowFrame } from '@/platform/recycler';
 
 export type RecyclingListHandle<Item> = FlashListRef<Item>;
@@ -21,16 +22,19 @@ const REACHES_DOWN = { flexGrow: 1 };
  * anew, so whatever in it holds state of its own needs a `key`; rows of different build need `getItemType`.
  * Not in the kit's index, so that its package loads only with the screens that have such a list.
  */
-export const RecyclingList = <Item,>({ drawDistance = 250, contentContainerStyle, ...props }: Props<Item>) => (
-  <FlashList
-    drawDistance={useGrowingDistance(props, drawDistance)}
-    maintainVisibleContentPosition={STAYS_WHERE_SCROLLED}
-    CellRendererComponent={RowFrame}
-    overrideProps={FILLS_SOONER}
-    contentContainerStyle={[props.refreshControl && REACHES_DOWN, contentContainerStyle]}
-    {...props}
-  />
-);
+export const RecyclingList = <Item,>({ drawDistance = 250, contentContainerStyle, ...props }: Props<Item>) => {
+  useLeavingRows(props.data?.length ?? 0);
+  return (
+    <FlashList
+      drawDistance={useGrowingDistance(props, drawDistance)}
+      maintainVisibleContentPosition={STAYS_WHERE_SCROLLED}
+      CellRendererComponent={RowFrame}
+      overrideProps={FILLS_SOONER}
+      contentContainerStyle={[props.refreshControl && REACHES_DOWN, contentContainerStyle]}
+      {...props}
+    />
+  );
+};
 
 type Rows<Item> = Pick<Props<Item>, 'data' | 'keyExtractor'>;
 

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius } from '@/components/design';
+import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { likedIcon, likeIcon } from '@/components/icons/pictures';
-import { ignoreRepeats } from '@/core/events';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors, font } from '@/core/theme';
@@ -40,15 +40,13 @@ const useLikes = (userId: string) => {
   });
   useEffect(() => load(), []);
 
-  // A new guard for each state: who changes their mind at once is heard.
-  const onPress = useMemo(
-    () =>
-      ignoreRepeats(() => {
-        const change = likedByMe ? unlikeTrainer(userId) : likeTrainer(userId);
-        dispatch(change).catch(logUnhandled('LikeCounter'));
-      }, 1000),
-    [dispatch, likedByMe, userId],
-  );
+  const alone = useOneAtATime('LikeCounter');
+  // Doesn't wait for the answer: who changes their mind at once is heard.
+  const onPress = () =>
+    alone(() => {
+      const change = likedByMe ? unlikeTrainer(userId) : likeTrainer(userId);
+      dispatch(change).catch(logUnhandled('LikeCounter'));
+    });
 
   return { amount, likedByMe, onPress };
 };

@@ -1,4 +1,4 @@
-import { createObservableValue, createSerialExecutor, debounce, ignoreRepeats, throttle } from '@/core/events';
+import { createObservableValue, createSerialExecutor, debounce, throttle } from '@/core/events';
 
 describe('an observable value', () => {
   it('tells its listeners of changes only, after it has changed', () => {
@@ -106,14 +106,6 @@ describe('the throttles', () => {
       [
         [700, 'c'],
         [2100, 'd'],
-      ],
-    ],
-    [
-      'ignoreRepeats',
-      ignoreRepeats,
-      [
-        [0, 'a'],
-        [1600, 'd'],
       ],
     ],
   ])('%s', (_name, wrap, runs) => {

@@ -4,4 +4,4 @@ export { createEventEmitter } from './eventEmitter';
 export { createObservableValue, type ObservableValue } from './observableValue';
 export { oneAtATime } from './oneAtATime';
 export { sleep } from './sleep';
-export { createCallCollector, debounce, ignoreRepeats, throttle } from './throttles';
+export { createCallCollector, debounce, throttle } from './throttles';

@@ -47,25 +47,6 @@ export const debounce = <Args extends unknown[]>(callback: (...args: Args) => vo
   return Object.assign(debounced, { cancel });
 };
 
-/** The first call runs at once; further ones are ignored until `wait` milliseconds have passed without any. */
-export const ignoreRepeats = <Args extends unknown[]>(
-  callback: (...args: Args) => void,
-  wait: number,
-): Throttled<Args> => {
-  let timer: Timer | undefined;
-  const cancel = () => {
-    clearTimeout(timer);
-    timer = undefined;
-  };
-  const guarded = (...args: Args) => {
-    const isRepeat = timer !== undefined;
-    clearTimeout(timer);
-    timer = setTimeout(cancel, wait);
-    if (!isRepeat) callback(...args);
-  };
-  return Object.assign(guarded, { cancel });
-};
-
 /** Nothing runs at once: all calls within `wait` milliseconds of the first go to `act` together when they have passed. */
 export const createCallCollector = <Args extends unknown[]>() => {
   let calls: Args[] = [];

@@ -9,22 +9,25 @@ const isJustOver = (moment: number) => performance.now() - moment < DOUBLE_TAP_M
 /** On a phone the modal that fades out takes the second tap itself. */
 export const catchSecondClicks = (): (() => void) | undefined => undefined;
 
-let newScreenAt = 0;
+let changedAt = 0;
 
-/** Android and new iPhones let a screen be pressed while it still slides in. */
+/**
+ * For what comes under the finger at a press, as a new screen or the next row of a list. Android and new iPhones let a
+ * screen be pressed while it still slides in.
+ */
 export const endDoubleClick = () => {
-  newScreenAt = performance.now();
+  changedAt = performance.now();
 };
 
 let lastTouch = { pageX: 0, pageY: 0 };
 
-/** For the view around all screens: it takes the second tap of the double one that brought a new screen. */
+/** For the view around all screens: it takes the second tap of the double one that changed what lies there. */
 export const newScreenPressGuard = {
   onStartShouldSetResponderCapture: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const distance = Math.hypot(pageX - lastTouch.pageX, pageY - lastTouch.pageY);
     lastTouch = { pageX, pageY };
     // A touch elsewhere is meant: taken, it would keep an Android phone from scrolling.
-    return distance < DOUBLE_TAP_REACH && isJustOver(newScreenAt);
+    return distance < DOUBLE_TAP_REACH && isJustOver(changedAt);
   },
 };
 

@@ -1,4 +1,4 @@
-/** The modal in which the last single click was. Nothing once the screen under that click has gone. */
+/** The modal in which the last single click was. Nothing once what lay under that click has gone. */
 let begunIn: Element | null | undefined;
 
 /**
@@ -18,7 +18,7 @@ export const catchSecondClicks = (): (() => void) | undefined => {
   return () => document.removeEventListener('click', onClick, true);
 };
 
-/** For a new screen: the second half of the double click that brought it presses nothing there. */
+/** For what comes under the pointer at a click, as a new screen or the next row of a list: the second half presses nothing there. */
 export const endDoubleClick = () => {
   begunIn = undefined;
 };

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useLeavingRows } from '@/components/hooks';
 import { getHorseParticipants, HorseAccessLevel, type HorseParticipant } from '@/core/api';
 import { createLogger, errorMessage } from '@/core/log';
 
@@ -16,6 +17,7 @@ const listed = (participant: HorseParticipant): ListedParticipant => ({
 export const useParticipants = (horseId: string) => {
   const [participants, setParticipants] = useState<ListedParticipant[]>([]);
   const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  useLeavingRows(participants.length);
 
   useEffect(() => {
     if (status !== 'loading') return undefined;

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Checkbox } from '@/components/buttons/Checkbox';
 import { IconButton } from '@/components/buttons/IconButton';
 import { space, text } from '@/components/design';
+import { useLeavingRows } from '@/components/hooks';
 import type { ChecklistItem } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -21,6 +22,7 @@ type Props = {
 };
 
 export const ChecklistItems = ({ items, ticks, isBusy, changes }: Props) => {
+  useLeavingRows(items.length);
   const hasOpened = useDeferredValue(true, false);
   return (hasOpened ? items : items.slice(0, FIRST_ROWS)).map((item) => (
     <ItemRow
