@@ -22,7 +22,11 @@ export const startRide = async (page: Page, first?: PlayedPosition) => {
 
 export const quitButton = (page: Page) => button(page, 'Quit tracking');
 
-export const storedRideId = (page: Page) => page.evaluate(() => localStorage.getItem('@TVK:GPSEventId'));
+/** The newest ride that the hub hasn't completed, as the phone keeps it. */
+export const storedRide = (page: Page): Promise<{ eventId: string; points: object[] } | undefined> =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('@TVK:UnfinishedRides') ?? '[]').at(-1));
+
+export const storedRideId = async (page: Page) => (await storedRide(page))?.eventId;
 
 /** From the ride's event. */
 export const openRoute = (page: Page) => button(page, 'See map overview').click();

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { friendSignIn } from '../server/database/accounts';
 import { expect, type Server, test } from './journey';
-import { openRoute, quitButton, startRide, storedRideId } from './rideSteps';
+import { openRoute, quitButton, startRide, storedRide, storedRideId } from './rideSteps';
 import {
   anna,
   button,
@@ -136,7 +136,7 @@ test('Lisa rides out and Anna follows her live', async ({ page, server, browser 
   await expectInFront(page, 'EditHorseEvent');
   await expect(button(page, 'See map overview')).toBeVisible();
   expect(taken).toEqual([[1], [2], `completed ${eventId}`]);
-  expect(await storedRideId(page)).toBeNull();
+  expect(await storedRideId(page)).toBeUndefined();
   await button(viewer, 'OK').click();
   await expectInFront(viewer, 'EditHorseEvent');
   await expect(shown(viewer, '222.39 m')).toBeVisible();
@@ -184,7 +184,7 @@ for (const os of ['ios', 'android']) {
       [north(++steps), north(++steps)],
     );
     await button(page, 'Back').click();
-    await expect.poll(() => storedRideId(page)).toBeNull();
+    await expect.poll(() => storedRideId(page)).toBeUndefined();
     expect(taken.flat()).toEqual([...Array.from({ length: steps }, (_, index) => index + 1), `completed ${eventId}`]);
     expect(await calls(page, 'locationWatch')).toEqual(['started', 'stopped']);
   });
@@ -203,7 +203,7 @@ test('A ride whose app was killed is completed at the next start, and spares the
   const killedId = await storedRideId(page);
   await takeHubAway(server);
   await rideOn(page, 1);
-  await expect.poll(() => page.evaluate(() => localStorage.getItem('@TVK:GPSUnsentPoints'))).not.toBeNull();
+  await expect.poll(async () => (await storedRide(page))?.points).toHaveLength(1);
 
   let letAttemptGoOn = () => {};
   const held = new Promise<void>((resolve) => (letAttemptGoOn = resolve));
@@ -223,7 +223,7 @@ test('A ride whose app was killed is completed at the next start, and spares the
   expect(await storedRideId(page)).toBe(nextId);
 
   await restartApp(page);
-  await expect.poll(() => storedRideId(page)).toBeNull();
+  await expect.poll(() => storedRideId(page)).toBeUndefined();
   expect(taken.slice(3)).toEqual([`completed ${nextId}`]);
 });
 
@@ -259,6 +259,6 @@ test('Without a hub the tracker says so and gives up', async ({ page, server }) 
   await expect(shown(page, 'An unexpected error occurred.')).toBeVisible();
   await expectInFront(page, 'TrainingDiaryHome');
   expect(await calls(page, 'locationWatch')).toEqual([]);
-  expect(await storedRideId(page)).not.toBeNull();
+  expect(await storedRideId(page)).toBeUndefined();
   await expect.poll(() => server.received('', 'DELETE')).toHaveLength(1);
 });

@@ -11,7 +11,7 @@ export const sessionServices: SessionServices = {
   tagPushUser: Notifications.setUserEmailAndTags,
   forgetPushUser: Notifications.forgetUser,
   finishInterruptedRide: async () => {
-    if (!(await AppStorage.getUnfinishedGpsTrackerEventId())) return;
+    if ((await AppStorage.getUnfinishedRides()).length === 0) return;
     const { UnfinishedGpsTracker } = await import('@/training-diary/UnfinishedGpsTracker');
     await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
   },

@@ -1,138 +1,96 @@
-import { failureStatus, type GpsRidePoint } from '@/core/api';
-import { TokenStore } from '@/core/api/tokens';
-import { createEventEmitter, createSerialExecutor } from '@/core/events';
+import { type GpsRidePoint, isEventGone, isOutOfReach } from '@/core/api';
+import { createEventEmitter, createSerialExecutor, oneAtATime } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
 import { onReturnToApp } from '@/core/onReturnToApp';
-import { AppStorage } from '@/core/storage';
+import { AppStorage, type UnfinishedRide } from '@/core/storage';
 import { getStore } from '@/state/getStore';
 import { getUserId } from '@/state/profile';
 import { GpsTrackerConnection } from './GpsTrackerConnection';
-import { createRideHubClient } from './gps/hub/createRideHubClient';
+import { createRideHubClient, type RideHubClient } from './gps/hub/createRideHubClient';
 
 const TAG = 'UnfinishedGpsTracker';
 const logger = createLogger(TAG);
 
-type StoredRide = { eventId: string; unsentPoints: GpsRidePoint[] };
-
-/** A change of the stored ride reads before it writes. */
+/** A change of the kept rides reads before it writes. */
 const inOrder = createSerialExecutor();
 
-/** The ride whose recording has begun since the app last looked for an interrupted one. */
-let recordedId: string | undefined;
-/** Of the latest recording, whose last points may be stored after its rider has signed out. */
-let riderId: string | undefined;
-const attempts = new Map<string, Promise<boolean>>();
+const change = (toNext: (kept: UnfinishedRide[]) => UnfinishedRide[]) =>
+  inOrder(async () => AppStorage.setUnfinishedRides(toNext(await AppStorage.getUnfinishedRides())));
 
-const completedEmitter = createEventEmitter();
+const forget = (eventId: string) => change((kept) => kept.filter((ride) => ride.eventId !== eventId));
 
 const signedInId = () => getUserId(getStore().getState());
 
-const read = async (): Promise<StoredRide | undefined> => {
-  const eventId = await AppStorage.getUnfinishedGpsTrackerEventId();
-  if (!eventId) return undefined;
-  const unsent = await AppStorage.getUnsentRidePoints().catch((e) => {
-    logger.error('Failed to read the unsent points', { e, eventId });
-    return null;
-  });
-  // Where one person has been is never sent in the name of the next on this phone, who may ride the same horse.
-  return { eventId, unsentPoints: unsent && unsent.riderId === signedInId() ? unsent.points : [] };
-};
+/** The ride is over already, or the rider may no longer record with the horse, or not even see it. */
+const areRefusedForGood = (failure: unknown) =>
+  failure instanceof Error && /RIDE_IS_COMPLETED|NOT_YOUR_HORSE|NOT_ALLOWED/.test(failure.message);
 
-const replace = async (eventId: string | null) => {
-  await AppStorage.setUnsentRidePoints(null);
-  await AppStorage.setUnfinishedGpsTrackerEventId(eventId);
-};
-
-const whileStored = (eventId: string, change: () => Promise<void>) =>
-  inOrder(async () => {
-    if ((await AppStorage.getUnfinishedGpsTrackerEventId()) === eventId) await change();
-  });
-
-/**
- * On a connection of its own: a ride that starts meanwhile neither waits for it nor is ended by it. Gives whether nothing
- * is left to be done.
- */
-const completeOnHub = async ({ eventId, unsentPoints }: StoredRide, isLastAttempt: boolean) => {
-  const logFailure = (e: unknown) => logger.error('Unexpected error completing GPS', { e, eventId });
+/** On a connection of its own: a ride that starts meanwhile neither waits for it nor is ended by it. */
+const completeLate = async ({ eventId, points }: UnfinishedRide) => {
   const hub = createRideHubClient();
-  let isOver = false;
   try {
     await hub.connect({ horseEventId: eventId, actorType: 'publisher' });
-    if (unsentPoints.length > 0) {
-      const sending = hub.savePoints(eventId, unsentPoints);
-      // Without a further attempt the ride is completed even without them.
-      await (isLastAttempt ? sending.catch(logFailure) : sending);
-    }
-    if (recordedId !== eventId) {
-      // Should the completion fail, the next attempt must not send them twice.
-      await UnfinishedGpsTracker.saveUnsentPoints(eventId, []);
-      await hub.complete(eventId);
-      completedEmitter.emitEvent();
-    }
-    isOver = true;
+    const sending = points.length > 0 ? hub.savePoints(eventId, points) : Promise.resolve();
+    await UnfinishedGpsTracker.complete(eventId, hub, sending);
   } catch (e) {
-    logFailure(e);
-    // The event was deleted.
-    isOver = failureStatus(e) === 404;
+    logger.error('Unexpected error completing GPS', { e, eventId });
+    if (isOutOfReach(e) || isEventGone(e)) await forget(eventId);
   }
-  await hub.disconnect(eventId).catch(logFailure);
-  return isOver;
+  await hub.disconnect(eventId).catch(logUnhandled(TAG));
 };
 
-const attemptOnce = (ride: StoredRide, isLastAttempt = true) => {
-  const attempt =
-    attempts.get(ride.eventId) ?? completeOnHub(ride, isLastAttempt).finally(() => attempts.delete(ride.eventId));
-  attempts.set(ride.eventId, attempt);
-  return attempt;
+let isHearingReturns = false;
+
+/** The app may live on for days before its next start. */
+const finishAtEachReturn = () => {
+  if (isHearingReturns) return;
+  isHearingReturns = true;
+  onReturnToApp(() => UnfinishedGpsTracker.finishInterruptedGpsIfExists().catch(logUnhandled(TAG)));
 };
 
-/** Keeps on the phone which ride is being recorded, and what the hub hasn't got of it, until it is completed. */
+/** Keeps each ride on the phone, with the points that the hub hasn't got, until the hub has completed it. */
 export const UnfinishedGpsTracker = {
-  /** Tells of a ride that was completed late: the server knows its length only now. */
-  completedEmitter,
+  /** From then on the server knows the ride's length. */
+  completedEmitter: createEventEmitter(),
 
   /** Gives the points that an earlier recording of the same ride has left to be sent. */
-  saveAsUnfinished(eventId: string): Promise<GpsRidePoint[]> {
-    recordedId = eventId;
-    riderId = signedInId();
-    return inOrder(async () => {
-      const former = await read();
-      if (former?.eventId === eventId) return attempts.has(eventId) ? [] : former.unsentPoints;
-      // A ride that was quit out of the network's reach would be forgotten now.
-      if (former) attemptOnce(former).catch(logUnhandled(TAG));
-      await replace(eventId);
-      return [];
+  async saveAsUnfinished(eventId: string): Promise<GpsRidePoint[]> {
+    finishAtEachReturn();
+    const riderId = signedInId();
+    let points: GpsRidePoint[] = [];
+    await change((kept) => {
+      points = kept.find((ride) => ride.eventId === eventId && ride.riderId === riderId)?.points ?? [];
+      return [...kept.filter((ride) => ride.eventId !== eventId), { eventId, riderId, points }];
     });
+    return points;
   },
 
   saveUnsentPoints: (eventId: string, points: GpsRidePoint[]) =>
-    whileStored(eventId, () => AppStorage.setUnsentRidePoints({ riderId, points })),
+    change((kept) => kept.map((ride) => (ride.eventId === eventId ? { ...ride, points } : ride))),
 
-  finish: (eventId: string) => whileStored(eventId, () => replace(null)),
-
-  /** For a ride that has ended out of the network's reach: the app may live on for days before its next start. */
-  finishOnReturn(eventId: string) {
-    if (recordedId === eventId) recordedId = undefined;
-    const isSamePerson = TokenStore.rememberSignIn();
-    const tryAgain = async () => {
-      const ride = await inOrder(read);
-      const isLeft = ride?.eventId === eventId && recordedId !== eventId && isSamePerson();
-      if (isLeft && !(await attemptOnce(ride, false))) return;
-      stopListening();
-      if (isLeft && recordedId !== eventId) await UnfinishedGpsTracker.finish(eventId);
-    };
-    const stopListening = onReturnToApp(() => tryAgain().catch(logUnhandled(TAG)));
+  /** Waits for the last points, and fails when the hub hasn't taken all. */
+  async complete(eventId: string, hub: RideHubClient, sendingLastPoints: Promise<void>) {
+    await sendingLastPoints.catch((e) => {
+      if (!areRefusedForGood(e)) throw e;
+      // The others are invited to follow until the ride is completed.
+      logger.warn('Dropped the last points', { e, eventId });
+    });
+    // Should the completion fail, the next attempt must not send them twice.
+    UnfinishedGpsTracker.saveUnsentPoints(eventId, []).catch(logUnhandled(TAG));
+    await hub.complete(eventId);
+    await forget(eventId);
+    UnfinishedGpsTracker.completedEmitter.emitEvent();
   },
 
-  /** One attempt; the ride is forgotten whatever comes of it. */
-  async finishInterruptedGpsIfExists() {
-    recordedId = undefined;
-    const ride = await inOrder(read);
-    if (!ride) return;
-    const { eventId } = ride;
-    logger.info('Unfinished GPS detected', { eventId });
-    if (GpsTrackerConnection.isConnectedOrTemporarilyDisconnected()) return logger.warn('Already connected');
-    await attemptOnce(ride);
-    if (recordedId !== eventId) await UnfinishedGpsTracker.finish(eventId);
-  },
+  /** Makes one attempt for each ride of whoever is signed in. */
+  finishInterruptedGpsIfExists: oneAtATime(async () => {
+    finishAtEachReturn();
+    for (const ride of await inOrder(AppStorage.getUnfinishedRides)) {
+      const { eventId, riderId } = ride;
+      if (riderId !== signedInId()) continue;
+      logger.info('Unfinished GPS detected', { eventId });
+      if (GpsTrackerConnection.isConnectedOrTemporarilyDisconnected(eventId)) logger.warn('Already connected');
+      else await completeLate(ride);
+    }
+  }),
 };

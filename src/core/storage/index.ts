@@ -8,14 +8,15 @@ const PREVIOUS_EMAIL_RIDER = '@TVK:PrevEmailRider';
 const PREVIOUS_EMAIL_TRAINER = '@TVK:PrevEmailTrainer';
 const LAST_RATING_REQUEST = '@TVK:LastTimeInAppRatingRequested';
 const EVENT_TYPES_TOOLTIP = '@TVK:HorseEventTypesDifferenceTooltipShownFirstTime';
-const UNFINISHED_RIDE = '@TVK:GPSEventId';
-const UNSENT_RIDE_POINTS = '@TVK:GPSUnsentPoints';
+const UNFINISHED_RIDES = '@TVK:UnfinishedRides';
 const UNSENT_MESSAGES = '@TVK:UnsentMessages';
 const UPLOADS_OWNER = '@TVK:UploadsOwner';
 const notNowKey = (key: string) => `@TVK:NotNow:${key}`;
 
 type Nothing = null | undefined;
-type UnsentRidePoints = { riderId: string | undefined; points: GpsRidePoint[] };
+
+/** With the points that the ride's hub hasn't got. */
+export type UnfinishedRide = { eventId: string; riderId: string | undefined; points: GpsRidePoint[] };
 
 const writeUnawaited = (key: string, text: string) => {
   keyValueStore.set(key, text).catch(logUnhandled('AppStorage'));
@@ -75,15 +76,10 @@ export const AppStorage = {
   setUnsentMessages: (messages: string | Nothing) =>
     messages ? keyValueStore.set(UNSENT_MESSAGES, messages) : keyValueStore.remove(UNSENT_MESSAGES),
 
-  getUnfinishedGpsTrackerEventId: () => keyValueStore.get(UNFINISHED_RIDE),
-  setUnfinishedGpsTrackerEventId: (id: string | Nothing) =>
-    id ? keyValueStore.set(UNFINISHED_RIDE, id) : keyValueStore.remove(UNFINISHED_RIDE),
-
-  /** Of the unfinished ride. */
-  getUnsentRidePoints: async (): Promise<UnsentRidePoints | null> =>
-    JSON.parse((await keyValueStore.get(UNSENT_RIDE_POINTS)) ?? 'null'),
-  setUnsentRidePoints: (unsent: UnsentRidePoints | Nothing) =>
-    unsent?.points.length
-      ? keyValueStore.set(UNSENT_RIDE_POINTS, JSON.stringify(unsent))
-      : keyValueStore.remove(UNSENT_RIDE_POINTS),
+  getUnfinishedRides: async (): Promise<UnfinishedRide[]> =>
+    JSON.parse((await keyValueStore.get(UNFINISHED_RIDES)) ?? '[]'),
+  setUnfinishedRides: (rides: UnfinishedRide[]) =>
+    rides.length > 0
+      ? keyValueStore.set(UNFINISHED_RIDES, JSON.stringify(rides))
+      : keyValueStore.remove(UNFINISHED_RIDES),
 };

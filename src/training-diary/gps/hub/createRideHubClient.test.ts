@@ -37,9 +37,9 @@ test('a start with a refused token is tried once more, and a failed one is held 
   hubs.answer = (what) => what === 'a start' && starts();
   await expect(client.connect({ horseEventId: 'a', actorType: 'publisher' })).rejects.toBe(refused);
   expect([starts.mock.calls.length, refresh.mock.calls.length]).toEqual([2, 1]);
-  expect(client.isConnectedOrTemporarilyDisconnected()).toBe(true);
+  expect(client.isConnectedOrTemporarilyDisconnected('a')).toBe(true);
   await client.disconnect('a');
-  expect(client.isConnectedOrTemporarilyDisconnected()).toBe(false);
+  expect(client.isConnectedOrTemporarilyDisconnected('a')).toBe(false);
   await expect(client.savePoints('a', [])).rejects.toThrow('NOT_CONNECTED');
 });
 

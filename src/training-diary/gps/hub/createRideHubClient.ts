@@ -52,7 +52,10 @@ export const createRideHubClient = () => {
     }
   };
 
-  const open = async ({ horseEventId, actorType, shouldWorkInBackground = false }: ConnectOptions) => {
+  const open = async (
+    { horseEventId, actorType, shouldWorkInBackground = false }: ConnectOptions,
+    isSamePerson: () => boolean,
+  ) => {
     if (held) {
       logger.warn('Connection is already open', { horseEventId, actorType });
       await drop();
@@ -64,7 +67,8 @@ export const createRideHubClient = () => {
     ]);
     const connection = createConnection({
       hubUrl,
-      accessTokenFactory: () => TokenStore.getTokens().accessToken ?? '',
+      // Where one person has been is never sent in the name of the next on this phone, who may ride the same horse.
+      accessTokenFactory: () => (isSamePerson() && TokenStore.getTokens().accessToken) || '',
       retryPolicy: retryPolicyFor(isInApp),
       onConnected: ({ connectionId }) => connectionIdObservableValue.set(connectionId),
       onDisconnected: (error) => {
@@ -100,11 +104,12 @@ export const createRideHubClient = () => {
     completedEmitter,
     connectionIdObservableValue,
     /** Also while the connection is away, or has failed to start. */
-    isConnectedOrTemporarilyDisconnected: () => held !== undefined,
+    isConnectedOrTemporarilyDisconnected: (horseEventId: string) => held?.horseEventId === horseEventId,
 
     connect(options: ConnectOptions) {
       logger.trace('connect', options);
-      return inOrder(() => open(options));
+      const isSamePerson = TokenStore.rememberSignIn();
+      return inOrder(() => open(options, isSamePerson));
     },
     savePoints: (horseEventId: string, points: GpsRidePoint[]) => invoke(horseEventId, 'savePoints', { points }),
     complete(horseEventId: string) {
@@ -120,3 +125,5 @@ export const createRideHubClient = () => {
     },
   };
 };
+
+export type RideHubClient = ReturnType<typeof createRideHubClient>;

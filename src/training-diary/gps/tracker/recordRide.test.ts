@@ -1,3 +1,4 @@
+import { serve } from '@/core/api/testServer';
 import { AppStorage } from '@/core/storage';
 import { sendSignal } from '@/platform/browser/signals';
 import { saveStore } from '@/state/getStore';
@@ -26,7 +27,12 @@ afterEach(() => {
 });
 
 const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
-const storedId = () => pass().then(AppStorage.getUnfinishedGpsTrackerEventId);
+/** Each ride that is left, with the number of its unsent points. */
+const kept = async () => {
+  await pass();
+  const rides = await AppStorage.getUnfinishedRides();
+  return Object.fromEntries(rides.map(({ eventId, points }) => [eventId, points.length]));
+};
 const away = () => Promise.reject(new Error('Away'));
 
 const comeBack = async () => {
@@ -74,7 +80,7 @@ test('the first seconds count for nothing, and points leave in batches', async (
     'a completed',
     'a stop',
   ]);
-  expect(await storedId()).toBeNull();
+  expect(await kept()).toEqual({});
 });
 
 test('a failed batch goes again in front of the points made meanwhile', async () => {
@@ -85,7 +91,7 @@ test('a failed batch goes again in front of the points made meanwhile', async ()
   hubs.answer = () => undefined;
   await fixAfter(2000, 4);
   expect(hubs.said.at(-1)).toBe('a savePoints 2 3 4');
-  expect(await AppStorage.getUnsentRidePoints()).toBeNull();
+  expect(await kept()).toEqual({ a: 0 });
   await ride.end();
 });
 
@@ -107,18 +113,17 @@ test('a hub that refuses the points gets the growing list more and more seldom',
 });
 
 test.each([
-  ['is completed without them once the horse was taken from the rider', 'NOT_YOUR_HORSE', 'a completed', null],
-  ['is completed without them once the right to the horse was lowered', 'NOT_ALLOWED', 'a completed', null],
-  ['stays stored with them for any other reason', 'INVALID_POINTS', 'a savePoints 1', 'a'],
-])('a ride whose last points the hub refuses %s', async (_, reason, lastSaid, stored) => {
+  ['is completed without them once the horse was taken from the rider', 'NOT_YOUR_HORSE', 'a completed', {}],
+  ['is completed without them once the right to the horse was lowered', 'NOT_ALLOWED', 'a completed', {}],
+  ['is kept with them for any other reason', 'INVALID_POINTS', 'a savePoints 1', { a: 1 }],
+])('a ride whose last points the hub refuses %s', async (_, reason, lastSaid, left) => {
   const ride = await underWay('a');
   hubs.made[0]?.onConnected({ connectionId: 'rider' });
   hubs.answer = (what) => what.includes('savePoints') && Promise.reject(new Error(reason));
   await fixAfter(3000, 2);
   await ride.end();
   expect(hubs.said.slice(-2)).toEqual([lastSaid, 'a stop']);
-  expect(await storedId()).toBe(stored);
-  expect((await AppStorage.getUnsentRidePoints())?.points.length).toBe(stored ? 1 : undefined);
+  expect(await kept()).toEqual(left);
 });
 
 describe('a ride that is quit out of reach', () => {
@@ -128,7 +133,7 @@ describe('a ride that is quit out of reach', () => {
     await fixAfter(3000, 2);
     await fixAfter(3000, 3);
     await ride.end();
-    expect(await storedId()).toBe('a');
+    expect(await kept()).toEqual({ a: 2 });
     expect(hubs.said).not.toContain('a completed');
     hubs.said = [];
     hubs.answer = () => undefined;
@@ -136,17 +141,12 @@ describe('a ride that is quit out of reach', () => {
 
   const wholeEnd = ['a start', 'a savePoints 2 3', 'a completed', 'a stop'];
 
-  it('is completed with its points at the next sign-in', async () => {
+  it('is kept through failures at the next sign-in and at returns to the app, until the hub has taken it', async () => {
+    hubs.answer = away;
     await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
-    expect(hubs.said).toEqual(wholeEnd);
-    expect(localStorage.getItem('@TVK:GPSUnsentPoints')).toBeNull();
-    expect(await storedId()).toBeNull();
-  });
-
-  it('is completed with its points when the rider comes back to the app within reach', async () => {
     hubs.answer = (what) => what.includes('savePoints') && away();
     await comeBack();
-    expect([hubs.said, await storedId()]).toEqual([['a start', 'a stop'], 'a']);
+    expect([hubs.said, await kept()]).toEqual([['a start', 'a stop'], { a: 2 }]);
     hubs.said = [];
     hubs.answer = (what) => what.includes('completed') && away();
     await comeBack();
@@ -154,54 +154,40 @@ describe('a ride that is quit out of reach', () => {
     await comeBack();
     await comeBack();
     const inTwoTries = ['a start', 'a savePoints 2 3', 'a stop', 'a start', 'a completed', 'a stop'];
-    expect([hubs.said, await storedId()]).toEqual([inTwoTries, null]);
+    expect([hubs.said, await kept()]).toEqual([inTwoTries, {}]);
   });
 
-  it('is left alone by a return to the app while it is recorded again', async () => {
+  it.each([403, 404])('is forgotten once the hub lets its rider in no more (%d)', async (status) => {
+    serve(() => ({ status }));
+    await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+    expect(await kept()).toEqual({});
+  });
+
+  it('goes on with its points when it is taken up again, and is left alone meanwhile', async () => {
     const again = await underWay('a');
-    hubs.said = [];
+    expect(hubs.said).toEqual(['a start', 'a savePoints 2 3 1']);
     await comeBack();
-    expect([hubs.said, await storedId()]).toEqual([[], 'a']);
+    expect([hubs.said.slice(2), await kept()]).toEqual([[], { a: 0 }]);
     await again.end();
   });
 
-  it('is completed when the next ride takes its place', async () => {
+  it('is completed beside the next one', async () => {
     const next = await underWay('b');
+    await comeBack();
     expect(hubs.said.filter((what) => what.startsWith('a'))).toEqual(wholeEnd);
-    expect(await storedId()).toBe('b');
+    expect(await kept()).toEqual({ b: 0 });
     await next.end();
   });
 
-  it('goes on when it is taken up again, even during the attempt to complete it', async () => {
-    hubs.answer = () => new Promise((resolve) => setTimeout(resolve, 100));
-    const attempt = UnfinishedGpsTracker.finishInterruptedGpsIfExists();
-    await pass();
-    const again = record('a');
-    await pass(1000);
-    await attempt;
-    expect(hubs.said).not.toContain('a completed');
-    expect(await storedId()).toBe('a');
-    hubs.answer = () => undefined;
-    await again.end();
-    expect(hubs.said.filter((what) => what.includes('savePoints'))).toEqual(['a savePoints 2 3']);
-  });
-
-  it.each([
-    ['signs in', () => UnfinishedGpsTracker.finishInterruptedGpsIfExists()],
-    ['records the same event', () => record('a').end()],
-    ['records another one', () => record('b').end()],
-  ])('loses its points when somebody else %s', async (_, act) => {
+  it('waits for its rider while somebody else uses the phone', async () => {
     signIn('lisa');
-    await act();
-    expect(await storedId()).toBeNull();
-    expect(hubs.said.join()).not.toContain('savePoints');
-    expect(localStorage.getItem('@TVK:GPSUnsentPoints')).toBeNull();
-  });
-
-  it('gets one attempt only', async () => {
-    hubs.answer = away;
     await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
-    expect(await storedId()).toBeNull();
+    await (await underWay('b')).end();
+    await comeBack();
+    expect(hubs.said.filter((what) => what.startsWith('a'))).toEqual([]);
+    signIn('anna');
+    await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+    expect(hubs.said.slice(-4)).toEqual(wholeEnd);
   });
 });
 
@@ -218,6 +204,16 @@ test('a rider who is signed out in the woods gets her last points sent when she 
   expect(hubs.said.slice(-3)).toEqual(['a savePoints 2', 'a completed', 'a stop']);
 });
 
+test('a ride that could not begin leaves nothing to be completed: its event could be ridden no more', async () => {
+  hubs.answer = away;
+  const ride = record('a');
+  await pass();
+  await ride.end();
+  hubs.answer = () => undefined;
+  await comeBack();
+  expect([hubs.said, await kept()]).toEqual([[], {}]);
+});
+
 test('a ride that starts while the last one ends lets it end first', async () => {
   const first = await underWay('a');
   await fixAfter(1, 2);
@@ -227,7 +223,7 @@ test('a ride that starts while the last one ends lets it end first', async () =>
   await pass(1000);
   await ended;
   expect(hubs.said.slice(2)).toEqual(['a savePoints 2', 'a completed', 'a stop', 'b start']);
-  expect(await storedId()).toBe('b');
+  expect(await kept()).toEqual({ b: 0 });
   hubs.answer = () => undefined;
   await second.end();
 });
@@ -252,7 +248,7 @@ test("neither a look at a friend's ride nor a sign-in disturbs the running one",
   await fixAfter(3000, 2);
   expect(hubs.said.slice(2)).toEqual(['friend start', 'friend stop', 'a savePoints 2']);
   expect(onCompleted).toHaveBeenCalledTimes(1);
-  expect(await storedId()).toBe('a');
+  expect(await kept()).toEqual({ a: 0 });
   await ride.end();
 });
 

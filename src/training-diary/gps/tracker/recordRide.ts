@@ -27,10 +27,6 @@ const markAsUnfinished = (eventId: string) =>
     return [];
   });
 
-/** Whether the rider may no longer record with the horse, or not even see it. */
-const isHorseLost = (failure: unknown) =>
-  failure instanceof Error && /NOT_YOUR_HORSE|NOT_ALLOWED/.test(failure.message);
-
 /** Records a ride from now until it is ended. */
 export const recordRide = (eventId: string, { onProgress, onConnectionFailed }: Listeners): Recording => {
   // Before the hub answers, the phone may be in a pocket, where it allows no start.
@@ -41,19 +37,21 @@ export const recordRide = (eventId: string, { onProgress, onConnectionFailed }: 
   const start = async (former: Recording | undefined) => {
     // The former ride still needs the connection for its last points.
     await former?.end();
-    const unsentPoints = await markAsUnfinished(eventId);
-    const sender = createTravelPointsSender({ eventId, throttleMillis: BATCH_THROTTLE_MS, unsentPoints });
     try {
       await GpsTrackerConnection.connect({
         horseEventId: eventId,
         actorType: 'publisher',
         shouldWorkInBackground: true,
       });
-      if (!ending) stopTracking = trackPositions({ onPoint: sender.addPoint, onProgress });
     } catch (e) {
       logger.error('Failed to establish GPS connection', { eventId, e });
       if (!ending) onConnectionFailed();
+      return undefined;
     }
+    // Not before: a ride that has never begun would be completed later, and could then be begun no more.
+    const unsentPoints = await markAsUnfinished(eventId);
+    const sender = createTravelPointsSender({ eventId, throttleMillis: BATCH_THROTTLE_MS, unsentPoints });
+    if (!ending) stopTracking = trackPositions({ onPoint: sender.addPoint, onProgress });
     return sender;
   };
   const started = start(latest);
@@ -61,16 +59,10 @@ export const recordRide = (eventId: string, { onProgress, onConnectionFailed }: 
   const end = async () => {
     stopTracking?.();
     try {
-      await (await started).complete().catch((e) => {
-        if (!isHorseLost(e)) throw e;
-        // The hub will never take these points, but the others are invited to follow until the ride is completed.
-        logger.warn('Dropped the last points: the horse was taken from the rider', { eventId });
-      });
-      await GpsTrackerConnection.complete(eventId);
-      UnfinishedGpsTracker.finish(eventId).catch(logUnhandled(TAG));
+      const sender = await started;
+      if (sender) await UnfinishedGpsTracker.complete(eventId, GpsTrackerConnection, sender.complete());
     } catch (e) {
       logger.error('Failed to notify subscribers that tracking is completed', e);
-      UnfinishedGpsTracker.finishOnReturn(eventId);
     }
     GpsTrackerConnection.disconnect(eventId).catch(logUnhandled(TAG));
     // Last, because it is what keeps the app awake.
