@@ -1,4 +1,3 @@
-import { Formik } from 'formik';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
@@ -12,6 +11,7 @@ import {
   PasswordInput,
   ValidationError,
 } from '@/components';
+import { Field, useForm } from '@/components/inputs/form';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 
@@ -48,25 +48,27 @@ const Passwords = () => {
   );
 };
 
-const Skills = ({ chosen }: { chosen: typeof skills }) => (
-  <Formik
-    initialValues={{ competences: chosen }}
-    validate={({ competences }) => (competences.length > 0 ? {} : { competences: 'Registration.EMPTY_COMPETENCE' })}
-    onSubmit={() => undefined}
-  >
-    {(form) => (
-      <View style={styles.ground}>
-        <Competences
-          {...form}
-          competences={skills}
-          title={t('Registration.ADD_SKILLS')}
-          subTitle={t('Registration.YOU_HAVE')}
-          required
-        />
-      </View>
-    )}
-  </Formik>
-);
+const Skills = ({ chosen }: { chosen: typeof skills }) => {
+  const form = useForm(
+    () => ({ competences: chosen }),
+    ({ competences }) => ({ competences: competences.length > 0 ? undefined : 'Registration.EMPTY_COMPETENCE' }),
+  );
+  return (
+    <View style={styles.ground}>
+      <Field form={form} name="competences">
+        {(field) => (
+          <Competences
+            {...field}
+            competences={skills}
+            title={t('Registration.ADD_SKILLS')}
+            subTitle={t('Registration.YOU_HAVE')}
+            required
+          />
+        )}
+      </Field>
+    </View>
+  );
+};
 
 const EmailInUse = () => {
   const check = useRef<EmailExistHandle>(null);

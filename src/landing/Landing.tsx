@@ -48,12 +48,12 @@ const useRoomBelow = () => {
 
 /** Another screen of the stack may lead back to a certain panel. */
 const useRequestedPanel = ({ navigation, route }: Props, openForm: ReturnType<typeof useLandingPanel>['openForm']) => {
-  const panel = route.params?.panel;
+  const { panel, role } = route.params ?? {};
   useEffect(() => {
     if (!panel) return;
-    openForm(panel);
-    navigation.setParams({ panel: undefined });
-  }, [panel, openForm, navigation]);
+    openForm(panel, role);
+    navigation.setParams({ panel: undefined, role: undefined });
+  }, [panel, role, openForm, navigation]);
 };
 
 const TOP = ['top'] as const;

@@ -6,15 +6,17 @@ import { hideLoginErrorToast } from './LoginErrorToast';
 
 export type LandingPanel = 'HOME' | 'LOGIN' | 'RESTORE' | 'ROLE_PICKER';
 type Choice = UserRole | undefined;
+/** The password panel opens in that role, else in the rider's. */
+type Shown = { panel: LandingPanel; role?: UserRole };
 
 /** Which panel shows, and the one question that several roads ask: rider or trainer? */
 export const useLandingPanel = () => {
-  const [panel, setPanel] = useState<LandingPanel>('HOME');
+  const [{ panel, role }, setPanel] = useState<Shown>({ panel: 'HOME' });
   const settleRoleChoice = useRef<(role: Choice) => void>(undefined);
 
-  const openForm = useCallback((next: LandingPanel) => {
+  const openForm = useCallback((next: LandingPanel, forRole?: UserRole) => {
     hideLoginErrorToast();
-    setPanel(next);
+    setPanel({ panel: next, role: forRole });
   }, []);
 
   /** Without a role when the picker's back arrow is pressed; never answers when the picker is left otherwise. */
@@ -26,7 +28,7 @@ export const useLandingPanel = () => {
   const handleChooseRole = (role: Choice) => settleRoleChoice.current?.(role);
 
   useHardwareBack(panel, openForm);
-  return { panel, openForm, openRolePickerAsync, handleChooseRole };
+  return { panel, role, openForm, openRolePickerAsync, handleChooseRole };
 };
 
 const useHardwareBack = (panel: LandingPanel, openForm: (panel: LandingPanel) => void) => {

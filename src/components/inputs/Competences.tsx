@@ -12,15 +12,13 @@ import { ChosenCompetence } from './ChosenCompetence';
 import { CompetenceField } from './CompetenceField';
 import { withCompetence, withoutCompetence } from './competenceList';
 
-const FIELD = 'competences';
-
 type Props = {
-  values: { competences: Competence[] };
-  touched: { competences?: unknown };
+  /** The chosen ones. */
+  value: Competence[];
   /** The key of the message. */
-  errors: { competences?: unknown };
-  setFieldValue(name: string, value: Competence[]): unknown;
-  setFieldTouched(name: string): unknown;
+  fault: string | undefined;
+  onChange(chosen: Competence[]): void;
+  onBlur(): void;
   /** All there are to choose from. */
   competences: readonly Competence[];
   title?: string;
@@ -31,11 +29,10 @@ type Props = {
 };
 
 export const Competences = ({
-  values: { competences: chosen },
-  touched,
-  errors,
-  setFieldValue,
-  setFieldTouched,
+  value: chosen,
+  fault,
+  onChange,
+  onBlur,
   competences,
   title,
   subTitle,
@@ -44,14 +41,13 @@ export const Competences = ({
 }: Props) => {
   const field = useRef<TextInput>(null);
   useLeavingRows(chosen.length);
-  const error = touched.competences && typeof errors.competences === 'string' ? errors.competences : undefined;
   const placeholder = t('Registration.ADD_A_SKILL');
 
   const choose = (competence: Competence) => {
     attribution.logEvent('Added skill');
     // Before the list changes: it makes the field lose the focus, and the form must check the new list last.
     keyboard.dismiss();
-    setFieldValue(FIELD, withCompetence(chosen, competence));
+    onChange(withCompetence(chosen, competence));
   };
 
   return (
@@ -61,9 +57,9 @@ export const Competences = ({
         competences={competences}
         placeholder={required ? `${placeholder}*` : placeholder}
         title={title}
-        error={error && t(error, { defaultValue: error })}
+        error={fault && t(fault, { defaultValue: fault })}
         onChoose={choose}
-        onLeave={() => setFieldTouched(FIELD)}
+        onLeave={onBlur}
         onOpen={onOpen}
       />
       {subTitle ? (
@@ -73,11 +69,7 @@ export const Competences = ({
       ) : null}
       <Card style={styles.chosen}>
         {chosen.map(({ id, name }) => (
-          <ChosenCompetence
-            key={id}
-            name={name}
-            onDelete={() => setFieldValue(FIELD, withoutCompetence(chosen, name))}
-          />
+          <ChosenCompetence key={id} name={name} onDelete={() => onChange(withoutCompetence(chosen, name))} />
         ))}
         {chosen.length === 0 && <ListPlaceholder text={placeholder} onPress={() => field.current?.focus()} />}
       </Card>

@@ -8,10 +8,10 @@ import { ValidationError } from './ValidationError';
 
 export type EmailExistHandle = {
   /**
-   * Asks the server whether the address is taken; `callback` hears the answer. While one check runs, another one does
-   * nothing. Fails as the server's call does.
+   * Asks the server whether the address is taken, the shown one unless it is given; `callback` hears the answer. While
+   * one check runs, another one does nothing. Fails as the server's call does.
    */
-  check(callback?: (exists: boolean) => void): Promise<void>;
+  check(callback?: (exists: boolean) => void, email?: string): Promise<void>;
   exists(): boolean;
   reset(): void;
 };
@@ -38,9 +38,11 @@ export const EmailExist = ({ ref, userRole, email, currentValue, style }: Props)
     setShown(answer);
   };
 
-  const check = async (callback?: (exists: boolean) => void) => {
-    const asked = latest.current;
-    if (!asked.userRole || !asked.email || asked.email === currentValue) {
+  const check = async (callback?: (exists: boolean) => void, given = latest.current.email) => {
+    const asked = { userRole: latest.current.userRole, email: given };
+    // Capitals make no other address.
+    const isOwn = asked.email?.toLowerCase() === currentValue?.toLowerCase();
+    if (!asked.userRole || !asked.email || isOwn) {
       callback?.(false);
       return;
     }

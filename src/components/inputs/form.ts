@@ -46,7 +46,7 @@ export type Fields<Values extends object> = {
   touch(name: keyof Values): void;
 };
 
-const findFaults = <Values extends object>(values: Values, rules: Rules<Values>) => {
+export const findFaults = <Values extends object>(values: Values, rules: Rules<Values>) => {
   if (typeof rules === 'function') return rules(values);
   const faults: Faults = {};
   // An empty field is missing, not wrongly written.

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Formik } from 'formik';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import type { Competence } from '@/core/api';
@@ -8,7 +7,7 @@ import { asDecimal } from '@/core/forms';
 import { attribution } from '@/platform/attribution';
 import { Competences } from './Competences';
 import { EmailExist, type EmailExistHandle } from './EmailExist';
-import { FastField } from './FastField';
+import { Field, useForm } from './form';
 import { Input } from './Input';
 import { PasswordInput } from './PasswordInput';
 
@@ -36,8 +35,8 @@ describe('the check of an e-mail address', () => {
 
   beforeEach(() => loginExists.mockReset());
 
-  it("never asks about the person's own address", async () => {
-    const { check, callback } = show('me@stall.se', 'me@stall.se');
+  it.each(['me@stall.se', 'Me@Stall.se'])("never asks about the person's own address, as %s", async (typed) => {
+    const { check, callback } = show(typed, 'me@stall.se');
     await check();
     expect(callback).toHaveBeenCalledWith(false);
     expect(loginExists).not.toHaveBeenCalled();
@@ -98,24 +97,30 @@ describe('the check of an e-mail address', () => {
   });
 });
 
+const skillNames = ['Dressage', 'Driving', 'dancing (music)', '(Other)'];
+const allSkills = skillNames.map((name, id) => ({ id, name }));
+
+const findMissing = ({ competences }: { competences: Competence[] }) => ({
+  competences: competences.length > 0 ? undefined : 'Registration.EMPTY_COMPETENCE',
+});
+
+const Skills = ({ chosen }: { chosen: Competence[] }) => {
+  const form = useForm(() => ({ competences: chosen }), findMissing);
+  return (
+    <Field form={form} name="competences">
+      {(field) => (
+        <>
+          <Competences {...field} competences={allSkills} />
+          <Text role="status">{field.value.map(({ name }) => name).join()}</Text>
+        </>
+      )}
+    </Field>
+  );
+};
+
 describe('the skills of a trainer', () => {
-  const names = ['Dressage', 'Driving', 'dancing (music)', '(Other)'];
-  const all = names.map((name, id) => ({ id, name }));
-  const show = (chosen: Competence[]) =>
-    render(
-      <Formik
-        initialValues={{ competences: chosen }}
-        validate={({ competences }) => (competences.length ? {} : { competences: 'Registration.EMPTY_COMPETENCE' })}
-        onSubmit={() => undefined}
-      >
-        {(form) => (
-          <>
-            <Competences {...form} competences={all} />
-            <Text role="status">{form.values.competences.map(({ name }) => name).join()}</Text>
-          </>
-        )}
-      </Formik>,
-    );
+  const names = skillNames;
+  const show = (chosen: Competence[]) => render(<Skills chosen={chosen} />);
   const field = () => screen.getByRole('textbox');
   const suggested = () => names.filter((name) => screen.queryByRole('button', { name }));
   const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
@@ -178,30 +183,4 @@ it('shows and hides a password', () => {
   expect(type()).toBe('password');
   fireEvent.click(screen.getByRole('switch', { name: 'Show password' }));
   expect(type()).not.toBe('password');
-});
-
-const drawn = jest.fn();
-const Drawn = () => {
-  drawn();
-  return null;
-};
-
-it('draws a fast field only for its own changes', () => {
-  render(
-    <Formik initialValues={{ name: '', city: '' }} onSubmit={() => undefined}>
-      {({ setFieldValue }) => (
-        <>
-          <FastField name="name">
-            <Drawn />
-          </FastField>
-          <Text onPress={() => setFieldValue('city', 'Lund', false)}>city</Text>
-          <Text onPress={() => setFieldValue('name', 'Anna', false)}>name</Text>
-        </>
-      )}
-    </Formik>,
-  );
-  fireEvent.click(screen.getByText('city'));
-  expect(drawn).toHaveBeenCalledTimes(1);
-  fireEvent.click(screen.getByText('name'));
-  expect(drawn).toHaveBeenCalledTimes(2);
 });

@@ -11,14 +11,14 @@ export const useEmailCheck = (logTag: string) => {
   const [runInTurn] = useState(createSerialExecutor);
 
   /** No answer when the address has changed meanwhile. Fails as the server's call does. */
-  const checkIfTaken = () =>
+  const checkIfTaken = (email?: string) =>
     runInTurn(async () => {
       let answer: boolean | undefined;
       try {
         await emailExist.current?.check((exists) => {
           answer = exists;
           setTaken(exists);
-        });
+        }, email);
       } catch (error) {
         logWarn(logTag, 'Failed to check whether the email is in use', { message: errorMessage(error) });
         throw error;

@@ -1,45 +1,42 @@
-import { Formik } from 'formik';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { useForm } from '@/components/inputs/form';
 import { logUnhandled } from '@/core/log';
+import type { UserRole } from '@/core/settings';
 import { keyboard } from '@/platform/keyboard';
 import { CredentialsManager } from '@/profile/CredentialsManager';
-import { getStore } from '@/state/getStore';
 import { useAppSelector } from '@/state/hooks';
 import { logInWithPassword } from '@/state/session';
 import { completeSignIn } from '../completeSignIn';
 import { hideLoginErrorToast, showLoginErrorToast } from '../LoginErrorToast';
 import { SignInMethod } from '../signInMethod';
 import { LoginForm, type LoginFormProps } from './LoginForm';
-import { createLoginSchema, emptyLogin, type LoginValues } from './loginValues';
+import { emptyLogin, type LoginValues, loginSchema } from './loginValues';
 import { SignInLoading } from './SignInLoading';
-import { useFormHandle } from './useFormHandle';
 import { useRememberedCredentials } from './useRememberedCredentials';
 
-type Props = Omit<LoginFormProps, 'onRoleChange' | 'onSubmit' | 'emailField'>;
+type Props = Omit<LoginFormProps, 'form' | 'onRoleChange' | 'onSubmit' | 'emailField'> & { role?: UserRole };
 
 /** Sign-in with a password. What was typed stays while a sign-in runs. */
-export const Login = (props: Props) => {
+export const Login = ({ role, ...props }: Props) => {
   const isLoading = useAppSelector(({ login }) => login.loading);
-  const [schema] = useState(createLoginSchema);
-  const { form, submit } = useFormHandle<LoginValues>();
+  const form = useForm(() => emptyLogin(role), loginSchema);
   const emailField = useRef<TextInput>(null);
   const fillIn = useRememberedCredentials(form, () => emailField.current?.focus());
   useRefusalToast();
+  if (isLoading) return <SignInLoading />;
   return (
-    <Formik innerRef={form} initialValues={emptyLogin} validationSchema={schema} onSubmit={signIn}>
-      {isLoading ? (
-        <SignInLoading />
-      ) : (
-        <LoginForm {...props} onRoleChange={fillIn} onSubmit={submit} emailField={emailField} />
-      )}
-    </Formik>
+    <LoginForm
+      {...props}
+      form={form}
+      onRoleChange={fillIn}
+      onSubmit={() => form.submit(signIn)}
+      emailField={emailField}
+    />
   );
 };
 
 const signIn = async ({ Role, Email, Password }: LoginValues) => {
-  // The form checks its fields first, and a second press gets in meanwhile.
-  if (getStore().getState().login.loading) return;
   keyboard.dismiss();
   hideLoginErrorToast();
   const remember = () => {

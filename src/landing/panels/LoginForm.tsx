@@ -1,10 +1,10 @@
-import { FastField, type FastFieldProps } from 'formik';
 import { type RefObject, useRef } from 'react';
 import { Animated, StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { ParameterSegmentTabs } from '@/components/buttons/ParameterSegmentTabs';
 import { space } from '@/components/design';
 import { TovanikLogo } from '@/components/icons/ownDrawings';
+import { Field, type Form } from '@/components/inputs/form';
 import { Input } from '@/components/inputs/Input';
 import { PasswordInput } from '@/components/inputs/PasswordInput';
 import { t } from '@/core/i18n';
@@ -14,9 +14,11 @@ import { ErrorLine } from './ErrorLine';
 import { FormPanel } from './FormPanel';
 import { fieldLook } from './fieldLook';
 import { LoginFooter, type LoginFooterProps } from './LoginFooter';
+import type { LoginValues } from './loginValues';
 import { useKeyboardProgress } from './useKeyboardProgress';
 
 export type LoginFormProps = LoginFooterProps & {
+  form: Form<LoginValues>;
   onBackPress: () => void;
   onRoleChange: (role: UserRole) => void;
   onSubmit: () => void;
@@ -33,7 +35,7 @@ const oneSentencePerLine = (text: string) => text.replace('. ', '.\n');
 
 const ROLES = [UserRole.RIDER, UserRole.TRAINER];
 
-export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...footer }: LoginFormProps) => {
+export const LoginForm = ({ form, onBackPress, onRoleChange, onSubmit, emailField, ...footer }: LoginFormProps) => {
   const passwordField = useRef<TextInput>(null);
   const keyboardProgress = useKeyboardProgress();
   const roominess = useRoominess();
@@ -58,24 +60,24 @@ export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...
       >
         {oneSentencePerLine(t('Landing.LOGIN.WELCOME_BACK'))}
       </Animated.Text>
-      <FastField name="Role">
-        {({ field }: FastFieldProps<UserRole>) => (
+      <Field form={form} name="Role">
+        {({ value }) => (
           <ParameterSegmentTabs
             tabs={[{ title: t('Profile.RIDER') }, { title: t('Profile.TRAINER_EXPERT') }]}
-            selectedTab={ROLES.indexOf(field.value)}
+            selectedTab={ROLES.indexOf(value)}
             onPress={(index) => onRoleChange(ROLES[index] ?? UserRole.RIDER)}
           />
         )}
-      </FastField>
-      <FastField name="Email">
-        {({ field, meta, form }: FastFieldProps<string>) => (
+      </Field>
+      <Field form={form} name="Email">
+        {({ value, fault, onChange, onBlur }) => (
           <>
             <Input
               {...fieldLook}
               ref={emailField}
-              value={field.value}
-              onChange={(text) => form.handleChange(field.name)(text.trim())}
-              onBlur={form.handleBlur(field.name)}
+              value={value}
+              onChange={(text) => onChange(text.trim())}
+              onBlur={onBlur}
               placeholder={t('General.EMAIL').toLowerCase()}
               keyboardType="email-address"
               autoCorrect={false}
@@ -86,28 +88,26 @@ export const LoginForm = ({ onBackPress, onRoleChange, onSubmit, emailField, ...
               submitBehavior="submit"
               onSubmitEditing={() => passwordField.current?.focus()}
             />
-            <ErrorLine text={meta.touched ? meta.error : undefined} />
+            <ErrorLine text={fault && t(fault, { defaultValue: fault })} />
           </>
         )}
-      </FastField>
-      <FastField name="Password">
-        {({ field, meta, form }: FastFieldProps<string>) => (
+      </Field>
+      <Field form={form} name="Password">
+        {({ fault, ...input }) => (
           <>
             <PasswordInput
               {...fieldLook}
+              {...input}
               ref={passwordField}
-              value={field.value}
-              onChange={form.handleChange(field.name)}
-              onBlur={form.handleBlur(field.name)}
               placeholder={t('General.PASSWORD').toLowerCase()}
               eyeColor={colors.white}
               returnKeyType="go"
               onSubmitEditing={onSubmit}
             />
-            <ErrorLine text={meta.touched ? meta.error : undefined} />
+            <ErrorLine text={fault && t(fault, { defaultValue: fault })} />
           </>
         )}
-      </FastField>
+      </Field>
       <Btn text={t('Landing.LOGIN.LOGIN')} onPress={onSubmit} style={styles.button} />
       <View style={styles.room} />
       <LoginFooter {...footer} height={between(150, 100)} marginTop={between(10 + 20 * roominess, 10)} />

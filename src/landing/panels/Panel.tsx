@@ -27,7 +27,7 @@ const fetchForms = async () => {
 
 type Props = { panels: ReturnType<typeof useLandingPanel>; roads: ReturnType<typeof useSignInRoads> };
 
-export const Panel = ({ panels: { panel, openForm, handleChooseRole }, roads }: Props) => {
+export const Panel = ({ panels: { panel, role, openForm, handleChooseRole }, roads }: Props) => {
   const [apple, google, facebook] = [useAppleSignIn(), useGoogleSignIn(), useFacebookSignIn()];
   const socialButtonsOf = (origin: LandingPanel) => ({
     onAppleSignIn: roads.openSocialProviderSignIn(apple, origin),
@@ -47,6 +47,9 @@ export const Panel = ({ panels: { panel, openForm, handleChooseRole }, roads }: 
     case 'LOGIN':
       return (
         <Login
+          // Also when the panel stood open behind the registration that leads here.
+          key={role}
+          role={role}
           {...socialButtonsOf('LOGIN')}
           onBackPress={() => openForm('HOME')}
           onRestorePassword={() => openForm('RESTORE')}

@@ -1,27 +1,26 @@
 import { mdiCheck } from '@mdi/js';
-import { FastField, type FastFieldProps, Formik } from 'formik';
 import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { RolePicker } from '@/components/buttons/RolePicker';
 import { space } from '@/components/design';
 import { TovanikLogo } from '@/components/icons/ownDrawings';
+import { Field, useForm } from '@/components/inputs/form';
 import { Input } from '@/components/inputs/Input';
 import { MarnfeldSpinnerBtn } from '@/components/marnfeld/MarnfeldSpinnerBtn';
 import { object, string } from '@/core/forms';
 import { type TextKey, t } from '@/core/i18n';
-import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { colors, font, size } from '@/core/theme';
 import { useAnnouncement } from '@/platform/announcement';
 import { ErrorBand } from './ErrorBand';
 import { FormPanel } from './FormPanel';
 import { fieldLook } from './fieldLook';
-import { useFormHandle } from './useFormHandle';
 import { useKeyboardProgress } from './useKeyboardProgress';
 import { type ResetValues, usePasswordReset } from './usePasswordReset';
 
 export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => void }) => {
   const { isSuccess, isSending, errorCode, send } = usePasswordReset();
-  const { form, submit } = useFormHandle<ResetValues>();
+  const form = useForm<ResetValues>(() => ({ role: UserRole.RIDER, email: '' }), schema);
+  const submit = () => form.submit(send);
   const roomAbove = useRoomAbove();
   useAnnouncement(isSuccess ? t('ForgotPassword.PLEASE_CHECK_YOUR_MAILBOX') : undefined);
   return (
@@ -32,12 +31,14 @@ export const RestorePassword = ({ handleBackPress }: { handleBackPress: () => vo
         <Text style={styles.question}>{t('ForgotPassword.FORGOT_PASSWORD_QUESTION')}</Text>
         {`\n\n${t('ForgotPassword.FILL_IN_ROLE_EMAIL')}`}
       </Text>
-      <Formik innerRef={form} initialValues={emptyForm} validationSchema={schema} onSubmit={send}>
-        <View style={styles.fields}>
-          <FastField name="role">{renderRole}</FastField>
-          <FastField name="email">{renderEmail}</FastField>
-        </View>
-      </Formik>
+      <View style={styles.fields}>
+        <Field form={form} name="role">
+          {({ value, onChange }) => <RolePicker role={value} onChange={onChange} />}
+        </Field>
+        <Field form={form} name="email">
+          {(field) => <EmailField {...field} onSend={submit} />}
+        </Field>
+      </View>
       {errorCode && <ErrorBand text={t(errorCode)} />}
       {isSuccess && (
         <Text role="status" style={styles.done}>
@@ -63,26 +64,28 @@ const useRoomAbove = () => {
   return useKeyboardProgress().interpolate({ inputRange: [0, 1], outputRange: [Math.max(0, height * 0.3 - 120), 0] });
 };
 
-const emptyForm: ResetValues = { role: UserRole.RIDER, email: '' };
-
 const EMPTY_EMAIL: TextKey = 'General.EMPTY_EMAIL';
 const INCORRECT_EMAIL: TextKey = 'Registration.INCORRECT_EMAIL';
 const messages = [EMPTY_EMAIL, INCORRECT_EMAIL];
 const schema = object({ email: string().required(EMPTY_EMAIL).email(INCORRECT_EMAIL) });
 
-const renderRole = ({ field, form }: FastFieldProps<UserRole>) => (
-  <RolePicker role={field.value} onChange={form.handleChange(field.name)} />
-);
+type EmailProps = {
+  value: string;
+  fault: string | undefined;
+  onChange(typed: string): void;
+  onBlur(): void;
+  onSend(): void;
+};
 
-const renderEmail = ({ field, meta, form }: FastFieldProps<string>) => {
-  const message = meta.touched && messages.find((key) => key === meta.error);
+const EmailField = ({ value, fault, onChange, onBlur, onSend }: EmailProps) => {
+  const message = messages.find((key) => key === fault);
   return (
     <>
       <Input
         {...fieldLook}
-        value={field.value}
-        onChange={(text) => form.handleChange(field.name)(text.trim())}
-        onBlur={form.handleBlur(field.name)}
+        value={value}
+        onChange={(text) => onChange(text.trim())}
+        onBlur={onBlur}
         placeholder={t('General.EMAIL')}
         keyboardType="email-address"
         textContentType="username"
@@ -90,7 +93,7 @@ const renderEmail = ({ field, meta, form }: FastFieldProps<string>) => {
         autoCorrect={false}
         spellCheck={false}
         returnKeyType="send"
-        onSubmitEditing={() => form.submitForm().catch(logUnhandled('RestorePassword'))}
+        onSubmitEditing={onSend}
         aria-invalid={Boolean(message)}
       />
       {message && <ErrorBand text={t(message)} />}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { failureStatus, postForgotPassword } from '@/core/api';
 import type { TextKey } from '@/core/i18n';
 import { createLogger } from '@/core/log';
@@ -21,7 +20,6 @@ const explain = (error: unknown): TextKey => {
 export const usePasswordReset = () => {
   const dispatch = useAppDispatch();
   const [status, setStatus] = useState<Status>({ isSuccess: false, isSending: false });
-  const runAlone = useOneAtATime('RestorePassword');
   const send = async ({ email, role }: ResetValues) => {
     // The keyboard's own key can still be pressed when the button can't.
     if (status.isSuccess) return;
@@ -34,5 +32,5 @@ export const usePasswordReset = () => {
       setStatus({ isSuccess: false, isSending: false, errorCode: explain(error) });
     }
   };
-  return { ...status, send: (values: ResetValues) => runAlone(() => send(values)) };
+  return { ...status, send };
 };

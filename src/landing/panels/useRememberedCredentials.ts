@@ -1,31 +1,30 @@
-import type { FormikProps } from 'formik';
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { Form } from '@/components/inputs/form';
 import { logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { type Credentials, CredentialsManager } from '@/profile/CredentialsManager';
 import type { LoginValues } from './loginValues';
 
-/** Fills in what the person last signed in with, the rider's at first. */
-export const useRememberedCredentials = (form: RefObject<FormikProps<LoginValues> | null>, focusEmail: () => void) => {
+/** Fills in what the person last signed in with, at first in the role with which the form opens. */
+export const useRememberedCredentials = (form: Form<LoginValues>, focusEmail: () => void) => {
   const remembered = useRef<Partial<Record<UserRole, Credentials>>>({});
 
   const fillIn = (Role: UserRole) => {
     const { email, password } = remembered.current[Role] ?? {};
-    const values = form.current?.values;
-    if (values) form.current?.setValues(email ? { Role, Email: email, Password: password ?? '' } : { ...values, Role });
+    form.change((typed) => (email ? { Role, Email: email, Password: password ?? '' } : { ...typed, Role }));
   };
 
-  const offerRider = useEffectEvent(({ email }: Credentials) => {
+  const offer = useEffectEvent((role: UserRole, { email }: Credentials) => {
     // The phone was slow, the person was not.
-    if (!form.current || form.current.dirty) return;
-    if (email) fillIn(UserRole.RIDER);
+    if (role !== form.getInitialValues().Role || form.isChanged()) return;
+    if (email) fillIn(role);
     else focusEmail();
   });
   useEffect(() => {
     const read = async (role: UserRole) => {
       const credentials = await CredentialsManager.getRoleCredentials(role);
       remembered.current[role] = credentials;
-      if (role === UserRole.RIDER) offerRider(credentials);
+      offer(role, credentials);
     };
     Promise.all([read(UserRole.RIDER), read(UserRole.TRAINER)]).catch(logUnhandled('Login'));
   }, []);

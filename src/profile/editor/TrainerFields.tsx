@@ -57,14 +57,13 @@ export const SkillsField = () => {
       <Competences
         title={t('Profile.EXPERTISE')}
         competences={all ?? []}
-        values={{ competences: useValue('competences') ?? [] }}
-        touched={{ competences: true }}
-        errors={{ competences: useMessage('competences') }}
-        setFieldValue={(_, chosen) => {
+        value={useValue('competences') ?? []}
+        fault={useMessage('competences')}
+        onChange={(chosen) => {
           form.setValue('competences', chosen);
           form.touch('competences');
         }}
-        setFieldTouched={() => form.touch('competences')}
+        onBlur={() => form.touch('competences')}
         onOpen={() => makeRoomBelow('competences')}
       />
     </View>

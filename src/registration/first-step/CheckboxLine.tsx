@@ -3,61 +3,50 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { TickBox } from '@/components/buttons/TickBox';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE, text as textStyles } from '@/components/design';
-import { ValidationError } from '@/components/inputs';
-import { messageOf } from '../steps/formFields';
-
-type Consent = 'privacyPolicy' | 'newsLetter';
+import { FieldError } from '@/components/inputs/FieldError';
+import { Field } from '@/components/inputs/form';
+import type { FirstStepForm } from './firstStepForm';
 
 type Props = {
-  field: Consent;
-  values: Record<Consent, boolean>;
-  touched: { [field in Consent]?: boolean };
-  errors: { [field in Consent]?: string };
-  setFieldValue: (name: string, value: boolean) => unknown;
+  form: FirstStepForm;
+  field: 'privacyPolicy' | 'newsLetter';
   /** Runs after each press. */
-  additionalEvent?: () => void;
+  additionalEvent?: (isTicked: boolean) => void;
   text: ReactNode;
   /** What the text says, for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
 };
 
-export const CheckboxLine = ({
-  field,
-  values,
-  touched,
-  errors,
-  setFieldValue,
-  additionalEvent,
-  text,
-  label,
-  style,
-}: Props) => {
-  const error = messageOf({ touched, errors }, field);
-  const toggle = () => {
-    setFieldValue(field, !values[field]);
-    additionalEvent?.();
-  };
-  return (
-    <View style={[styles.row, style]}>
-      <Touchable
-        onPress={toggle}
-        accessibilityRole="checkbox"
-        aria-checked={values[field]}
-        accessibilityLabel={label}
-        style={styles.box}
-      >
-        <TickBox ticked={values[field]} />
-      </Touchable>
-      <View style={styles.words}>
-        <Text onPress={toggle} suppressHighlighting style={styles.text}>
-          {text}
-        </Text>
-        {error ? <ValidationError text={error} /> : null}
-      </View>
-    </View>
-  );
-};
+export const CheckboxLine = ({ form, field, additionalEvent, text, label, style }: Props) => (
+  <Field form={form} name={field}>
+    {({ value, fault, onChange }) => {
+      const toggle = () => {
+        onChange(!value);
+        additionalEvent?.(!value);
+      };
+      return (
+        <View style={[styles.row, style]}>
+          <Touchable
+            onPress={toggle}
+            accessibilityRole="checkbox"
+            aria-checked={value}
+            accessibilityLabel={label}
+            style={styles.box}
+          >
+            <TickBox ticked={value} />
+          </Touchable>
+          <View style={styles.words}>
+            <Text onPress={toggle} suppressHighlighting style={styles.text}>
+              {text}
+            </Text>
+            <FieldError error={fault} style={styles.error} />
+          </View>
+        </View>
+      );
+    }}
+  </Field>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
@@ -65,4 +54,5 @@ const styles = StyleSheet.create({
   box: { width: TOUCH_SIZE, height: TOUCH_SIZE, marginLeft: -11, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: space.xSmall, paddingVertical: 13 },
   text: textStyles.label,
+  error: { marginTop: 0 },
 });

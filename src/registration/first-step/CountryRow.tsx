@@ -1,5 +1,4 @@
 import { mdiChevronRight } from '@mdi/js';
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
@@ -10,22 +9,20 @@ import { colors, font } from '@/core/theme';
 
 type Props = { country?: string; error?: string; onPress: () => void };
 
-export const CountryRow = memo(function CountryRow({ country, error, onPress }: Props) {
-  return (
-    <View>
-      <Touchable
-        onPress={onPress}
-        accessibilityLabel={t('General.COUNTRY')}
-        accessibilityValue={{ text: country }}
-        style={[styles.row, error ? styles.invalid : null]}
-      >
-        <Text style={[styles.name, !country && styles.placeholder]}>{country ?? t('General.COUNTRY')}</Text>
-        <Icon path={mdiChevronRight} size={24} color={colors.slateGray} />
-      </Touchable>
-      <FieldError error={error} style={styles.error} />
-    </View>
-  );
-});
+export const CountryRow = ({ country, error, onPress }: Props) => (
+  <View>
+    <Touchable
+      onPress={onPress}
+      accessibilityLabel={t('General.COUNTRY')}
+      accessibilityValue={{ text: country }}
+      style={[styles.row, error ? styles.invalid : null]}
+    >
+      <Text style={[styles.name, !country && styles.placeholder]}>{country ?? t('General.COUNTRY')}</Text>
+      <Icon path={mdiChevronRight} size={24} color={colors.slateGray} />
+    </Touchable>
+    <FieldError error={error} style={styles.error} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: {

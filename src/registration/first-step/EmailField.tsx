@@ -1,77 +1,72 @@
-import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { space } from '@/components/design';
 import { EmailExist } from '@/components/inputs';
+import { Field } from '@/components/inputs/form';
 import { useEmailCheck } from '@/components/inputs/useEmailCheck';
-import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
-import { isIOS, type UserRole } from '@/core/settings';
+import { isIOS } from '@/core/settings';
 import { EmailCorrectionSuggestion } from '../email-correction/EmailCorrectionSuggestion';
 import { type EmailCorrection, findEmailCorrection } from '../email-correction/findEmailCorrection';
-import type { FieldSetters } from '../steps/formFields';
 import { TextRow, type TextRowProps } from '../steps/TextRow';
+import type { FirstStepForm } from './firstStepForm';
 
-export type EmailFieldHandle = {
-  focus: () => void;
-  checkIfTaken: ReturnType<typeof useEmailCheck>['checkIfTaken'];
-};
+export type EmailFieldHandle = { focus: () => void; checkIfTaken: () => Promise<boolean | undefined> };
 
-type Props = Pick<TextRowProps, 'error' | 'nextField' | 'editable'> & {
-  ref: Ref<EmailFieldHandle>;
-  role: UserRole;
-  value: string;
-  setters: FieldSetters;
-};
+type Props = Pick<TextRowProps, 'nextField' | 'editable'> & { ref: Ref<EmailFieldHandle>; form: FirstStepForm };
 
-export const EmailField = memo(function EmailField({ ref, role, value, setters, ...rest }: Props) {
-  const { setFieldValue, setFieldTouched } = setters;
+export const EmailField = ({ ref, form, ...rest }: Props) => {
   const field = useRef<TextInput>(null);
-  const { emailExist, isTaken, checkIfTaken, forget } = useEmailCheck('Registration');
+  const { emailExist, isTaken, checkIfTaken: askWhetherTaken, forget } = useEmailCheck('Registration');
   const [correction, setCorrection] = useState<EmailCorrection | null>(null);
+  const checkIfTaken = () => askWhetherTaken(form.getValues().email);
   useImperativeHandle(ref, () => ({ focus: () => field.current?.focus(), checkIfTaken }));
 
   const check = async () => {
     try {
-      if ((await checkIfTaken()) !== undefined) setFieldTouched('email');
+      if ((await checkIfTaken()) !== undefined) form.touch('email');
     } catch {
       // Logged already. The press on the button asks again.
     }
   };
 
   const acceptCorrection = async (email: string) => {
-    setFieldValue('email', email);
+    form.setValue('email', email);
     setCorrection(null);
     forget();
-    // The check asks about the address that has been drawn.
-    await sleep(0);
     await check();
   };
 
   return (
-    <>
-      <TextRow
-        {...rest}
-        ref={field}
-        value={value}
-        placeholder={t('General.EMAIL')}
-        keyboardType="email-address"
-        autoCorrect={false}
-        autoComplete={isIOS ? 'username' : 'username-new'}
-        isRefused={isTaken}
-        onChange={(text) => {
-          setFieldValue('email', text.trim());
-          forget();
-        }}
-        onBlur={() => {
-          setCorrection(findEmailCorrection(value));
-          check();
-        }}
-      />
-      <EmailExist ref={emailExist} userRole={role} email={value} style={styles.taken} />
-      <EmailCorrectionSuggestion correction={correction} onAcceptCorrection={acceptCorrection} />
-    </>
+    <Field form={form} name="email">
+      {({ value, fault, onChange }) => (
+        <>
+          <TextRow
+            {...rest}
+            ref={field}
+            value={value}
+            error={fault}
+            placeholder={t('General.EMAIL')}
+            keyboardType="email-address"
+            autoCorrect={false}
+            autoComplete={isIOS ? 'username' : 'username-new'}
+            isRefused={isTaken}
+            onChange={(text) => {
+              onChange(text.trim());
+              forget();
+            }}
+            onBlur={() => {
+              setCorrection(findEmailCorrection(form.getValues().email));
+              check();
+            }}
+          />
+          <EmailExist ref={emailExist} userRole={form.getValues().type} email={value} style={styles.taken} />
+          <EmailCorrectionSuggestion correction={correction} onAcceptCorrection={acceptCorrection} />
+        </>
+      )}
+    </Field>
   );
-});
+};
 
 const styles = StyleSheet.create({
   taken: { marginTop: space.xSmall, marginBottom: space.small },

@@ -1,9 +1,11 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
 import { space, text } from '@/components/design';
 import { ColorfulSvg } from '@/components/icons';
 import { ValidationError } from '@/components/inputs';
+import { Field } from '@/components/inputs/form';
 import { LoadingScreen } from '@/components/screen-states';
+import type { Country } from '@/core/api';
 import { t } from '@/core/i18n';
 import { getCountryNameBasedOnLocaleTraslation, type UserRole } from '@/core/settings';
 import { colors } from '@/core/theme';
@@ -12,14 +14,14 @@ import { useAppSelector } from '@/state/hooks';
 import type { RegistrationParams } from '../registrationParams';
 import { FormBand } from '../steps/FormBand';
 import { FormInput } from '../steps/FormInput';
-import { messageOf, useFieldSetters } from '../steps/formFields';
 import { Slider } from '../steps/Slider';
 import { StepFrame } from '../steps/StepFrame';
 import { Consents } from './Consents';
 import { CountryRow } from './CountryRow';
 import { EmailField } from './EmailField';
+import type { FirstStepForm, FirstStepValues } from './firstStepForm';
 import { PasswordField } from './PasswordField';
-import { type FirstStepForm, useFirstStepForm } from './useFirstStepForm';
+import { useFirstStepForm } from './useFirstStepForm';
 import { useSignUpPress } from './useSignUpPress';
 import { type RegistrationNavigation, useSubmission } from './useSubmission';
 import { withInvitationToken } from './withInvitationToken';
@@ -35,25 +37,34 @@ type Props = {
 
 export const RegistrationFirstScreen = ({ type, nextScreen, ...rest }: Props) => {
   const { isRegistering, submit } = useSubmission(rest.navigation, nextScreen);
-  const form = useFirstStepForm(type, rest.params, submit);
+  const { form, countries } = useFirstStepForm(type, rest.params);
   useEffect(() => attribution.logEvent(`${type} registration 1st step`), [type]);
-  return <FirstStep {...rest} form={form} isRegistering={isRegistering} />;
+  return <FirstStep {...rest} form={form} countries={countries} isRegistering={isRegistering} submit={submit} />;
 };
 
-type FirstStepProps = Omit<Props, 'type' | 'nextScreen'> & { form: FirstStepForm; isRegistering: boolean };
+type FirstStepProps = Omit<Props, 'type' | 'nextScreen'> & {
+  form: FirstStepForm;
+  countries: ReturnType<typeof useFirstStepForm>['countries'];
+  isRegistering: boolean;
+  submit: (values: FirstStepValues) => Promise<void>;
+};
 
-const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, navigation }: FirstStepProps) => {
-  const { values, setFieldValue, setFieldTouched, countries } = form;
-  const setters = useFieldSetters(form);
+const FirstStep = withInvitationToken(({ form, countries, submit, ...props }: FirstStepProps) => {
+  const { isRegistering, stepsCount, navigation } = props;
   const passwordField = useRef<TextInput>(null);
-  const { emailField, scrollView, press, isWaiting } = useSignUpPress(form);
+  const { emailField, scrollView, press, isWaiting } = useSignUpPress(form, submit);
   const refusal = useAppSelector(({ registration }) => registration.error);
-  const isEmailLocked = values.registeringViaSocialProvider && values.initialEmail !== '';
+  const { registeringViaSocialProvider, initialEmail, isSocialProviderDataLost } = form.getInitialValues();
+  const isEmailLocked = registeringViaSocialProvider && initialEmail !== '';
 
-  const openCountries = useCallback(() => {
-    navigation.navigate('SearchScreen', { searchList: countries, setFieldValue, fieldName: 'country' });
-    setFieldTouched('country');
-  }, [navigation, countries, setFieldValue, setFieldTouched]);
+  const openCountries = () => {
+    navigation.navigate('SearchScreen', {
+      searchList: countries,
+      setFieldValue: (_, country: Country) => form.setValue('country', country),
+      fieldName: 'country',
+    });
+    form.touch('country');
+  };
 
   if (isRegistering) return <LoadingScreen text={t('General.DATA_IS_BEING_SAVED')} />;
   return (
@@ -69,15 +80,11 @@ const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, naviga
       }
     >
       <ColorfulSvg.TovanikLogo style={styles.logo} />
-      {values.isSocialProviderDataLost && (
-        <Text style={styles.lostData}>{t('Registration.LOST_APPLE_SSO_PROFILE_DATA')}</Text>
-      )}
+      {isSocialProviderDataLost && <Text style={styles.lostData}>{t('Registration.LOST_APPLE_SSO_PROFILE_DATA')}</Text>}
       <FormBand>
         <FormInput
+          form={form}
           name="fullName"
-          value={values.fullName}
-          error={messageOf(form, 'fullName')}
-          setters={setters}
           trimsOnLeaving
           placeholder={t('Profile.NAME')}
           autoCapitalize="words"
@@ -86,26 +93,16 @@ const FirstStep = withInvitationToken(({ form, isRegistering, stepsCount, naviga
         />
         <EmailField
           ref={emailField}
-          role={values.type}
-          value={values.email}
-          error={messageOf(form, 'email')}
-          setters={setters}
+          form={form}
           editable={!isEmailLocked}
-          nextField={values.registeringViaSocialProvider ? undefined : passwordField}
+          nextField={registeringViaSocialProvider ? undefined : passwordField}
         />
-        {!values.registeringViaSocialProvider && (
-          <PasswordField
-            ref={passwordField}
-            value={values.password}
-            error={messageOf(form, 'password')}
-            setters={setters}
-          />
-        )}
-        <CountryRow
-          country={getCountryNameBasedOnLocaleTraslation(values.country)}
-          error={messageOf(form, 'country')}
-          onPress={openCountries}
-        />
+        {!registeringViaSocialProvider && <PasswordField ref={passwordField} form={form} />}
+        <Field form={form} name="country">
+          {({ value, fault }) => (
+            <CountryRow country={getCountryNameBasedOnLocaleTraslation(value)} error={fault} onPress={openCountries} />
+          )}
+        </Field>
         {refusal ? <ValidationError text={refusal} style={styles.refusal} /> : null}
       </FormBand>
       <Consents form={form} navigation={navigation} />

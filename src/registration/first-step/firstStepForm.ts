@@ -1,3 +1,4 @@
+import type { Form } from '@/components/inputs/form';
 import type { Country, SignInMethod } from '@/core/api';
 import { bool, mixed, object, string } from '@/core/forms';
 import { i18n } from '@/core/i18n';
@@ -21,6 +22,8 @@ export type FirstStepValues = {
   signInMethod?: SignInMethod;
   facebookUserId?: string;
 };
+
+export type FirstStepForm = Form<FirstStepValues>;
 
 export const createInitialValues = (
   type: UserRole,

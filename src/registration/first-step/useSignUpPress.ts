@@ -2,17 +2,16 @@ import { useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { failureStatus } from '@/core/api';
-import { sleep } from '@/core/events';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
 import { keyboard } from '@/platform/keyboard';
-import { showFirstMessage } from '../steps/showFirstMessage';
+import { showWrongFields } from '../steps/showWrongFields';
 import { useLonePress } from '../steps/useLonePress';
 import type { EmailFieldHandle } from './EmailField';
-import type { FirstStepForm } from './useFirstStepForm';
+import type { FirstStepForm, FirstStepValues } from './firstStepForm';
 
 /** Submits the form unless an account has its address already. */
-export const useSignUpPress = (form: FirstStepForm) => {
+export const useSignUpPress = (form: FirstStepForm, submit: (values: FirstStepValues) => Promise<void>) => {
   const emailField = useRef<EmailFieldHandle>(null);
   const scrollView = useRef<ScrollView>(null);
   /**
@@ -34,17 +33,14 @@ export const useSignUpPress = (form: FirstStepForm) => {
 
   const signUp = async () => {
     keyboard.dismiss();
-    // By then the form has what the field left behind.
-    await sleep(0);
-    const { email } = form.values;
+    const { email, type } = form.getValues();
     const isTaken = email === freeEmail.current ? false : await isEmailTaken();
-    if (isTaken === false && form.values.type === UserRole.RIDER) freeEmail.current = email;
+    if (isTaken === false && type === UserRole.RIDER) freeEmail.current = email;
     if (isTaken) {
-      form.setFieldTouched('email');
+      form.touch('email');
       scrollView.current?.scrollTo({ y: 0 });
     } else if (isTaken === false) {
-      await form.submitForm();
-      await showFirstMessage(scrollView, form, 'privacyPolicy');
+      await form.submit(submit, showWrongFields(scrollView, 'privacyPolicy'));
     }
   };
 

@@ -2,13 +2,13 @@ import { type ComponentType, useEffect } from 'react';
 import { getRegistrationPrefillFromInvitationToken } from '@/core/api';
 import { createLogger, errorMessage } from '@/core/log';
 import type { RegistrationParams } from '../registrationParams';
-import type { FieldSetters } from '../steps/formFields';
+import type { FirstStepForm } from './firstStepForm';
 
 const logger = createLogger('withInvitationToken');
 
 type FormScreenProps = {
   params?: RegistrationParams;
-  form: Pick<FieldSetters, 'setFieldValue'>;
+  form: Pick<FirstStepForm, 'getValues' | 'fillIn'>;
 };
 
 /** Fills in what the invitation knows about the person, once, when the screen is shown. */
@@ -18,7 +18,7 @@ export const withInvitationToken = <Props extends FormScreenProps>(Screen: Compo
     return <Screen {...props} />;
   };
 
-const useInvitation = ({ params, form: { setFieldValue } }: FormScreenProps) => {
+const useInvitation = ({ params, form }: FormScreenProps) => {
   const token = params?.invitationToken;
   useEffect(() => {
     if (!token) return undefined;
@@ -26,8 +26,7 @@ const useInvitation = ({ params, form: { setFieldValue } }: FormScreenProps) => 
     const accept = async () => {
       const { email } = await getRegistrationPrefillFromInvitationToken(token);
       if (!isShown) return;
-      setFieldValue('invitationToken', token);
-      if (email) setFieldValue('email', (typed: string) => typed || email);
+      form.fillIn({ invitationToken: token, email: form.getValues().email || email || '' });
     };
     accept().catch((error: unknown) => {
       // Without the token: whoever reads the log could use it.
@@ -36,5 +35,5 @@ const useInvitation = ({ params, form: { setFieldValue } }: FormScreenProps) => 
     return () => {
       isShown = false;
     };
-  }, [token, setFieldValue]);
+  }, [token, form]);
 };

@@ -1,11 +1,9 @@
-import { memo } from 'react';
-import type { FieldSetters } from './formFields';
+import { Field, type Fields } from '@/components/inputs/form';
 import { TextRow, type TextRowProps } from './TextRow';
 
-type Props = Omit<TextRowProps, 'value' | 'onChange' | 'onBlur'> & {
-  name: string;
-  value: string;
-  setters: FieldSetters;
+type Props<Name extends string> = Omit<TextRowProps, 'value' | 'onChange' | 'onBlur' | 'error'> & {
+  form: Fields<{ [Field in NoInfer<Name>]: string }>;
+  name: Name;
   /** What the form keeps of a typed text. */
   clean?: (text: string) => string;
   /** Blanks at both ends go when the field is left. */
@@ -13,28 +11,29 @@ type Props = Omit<TextRowProps, 'value' | 'onChange' | 'onBlur'> & {
   onLeave?: () => void;
 };
 
-/** One text of a form, drawn anew only when it changes itself. */
-export const FormInput = memo(function FormInput({
+/** One text of a form. */
+export const FormInput = <Name extends string>({
+  form,
   name,
-  value,
-  setters: { setFieldValue, setFieldTouched },
   clean = asTyped,
-  trimsOnLeaving = false,
+  trimsOnLeaving,
   onLeave,
   ...rest
-}: Props) {
-  const leave = () => {
-    const trimmed = value.trim();
-    if (trimsOnLeaving && trimmed !== value) {
-      // `false`: a check of the untrimmed text could end after that of the trimmed one, and win.
-      setFieldTouched(name, true, false);
-      setFieldValue(name, trimmed);
-    } else {
-      setFieldTouched(name);
-    }
-    onLeave?.();
-  };
-  return <TextRow {...rest} value={value} onChange={(text) => setFieldValue(name, clean(text))} onBlur={leave} />;
-});
+}: Props<Name>) => (
+  <Field form={form} name={name} trimsOnLeaving={trimsOnLeaving}>
+    {({ value, fault, onChange, onBlur }) => (
+      <TextRow
+        {...rest}
+        value={value}
+        error={fault}
+        onChange={(text) => onChange(clean(text))}
+        onBlur={() => {
+          onBlur();
+          onLeave?.();
+        }}
+      />
+    )}
+  </Field>
+);
 
 const asTyped = (text: string) => text;

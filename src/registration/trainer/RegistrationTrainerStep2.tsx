@@ -1,7 +1,7 @@
-import { useFormik } from 'formik';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { space, text } from '@/components/design';
+import { Field, type Form, useFault, useForm } from '@/components/inputs/form';
 import { PhotoPicker } from '@/components/photos';
 import { LanguagesSelect } from '@/components/pickers';
 import { t } from '@/core/i18n';
@@ -13,36 +13,27 @@ import { saveRegistrationData, setPhoto } from '@/state/profile';
 import { FormBand, StepTitle } from '../steps/FormBand';
 import { FormInput } from '../steps/FormInput';
 import { fieldIcons } from '../steps/fieldIcons';
-import { errorOf, messageOf, useFieldSetters } from '../steps/formFields';
 import { type ContactValues, contactSchema, contactValuesOf } from './contactForm';
 import { TrainerStep, useStepShown } from './TrainerStep';
 
 export default function RegistrationTrainerStep2({ navigation }: ScreenProps<'RegistrationTrainerStep2'>) {
   useStepShown(2);
-  const form = useContactForm(() => navigation.navigate('RegistrationTrainerStep3'));
-  const setters = useFieldSetters(form);
-  const { values, setFieldValue } = form;
+  const form = useContactForm();
+  const openNextStep = async () => navigation.navigate('RegistrationTrainerStep3');
   const cityField = useRef<TextInput>(null);
   const zipCodeField = useRef<TextInput>(null);
   return (
-    <TrainerStep step={2} navigation={navigation} form={form}>
+    <TrainerStep step={2} navigation={navigation} submit={(onWrong) => form.submit(openNextStep, onWrong)}>
       <StepTitle text={t('Registration.ADD_PHOTO')} />
       <View style={styles.photoRow}>
-        <PhotoPicker
-          photo={values.photo}
-          onPhotoChange={(photo) => setFieldValue('photo', photo)}
-          error={errorOf(form, 'photo')}
-          style={styles.photo}
-        />
+        <Photo form={form} />
         <Text style={styles.photoText}>{t('Registration.PHOTO_TITLE')}</Text>
       </View>
       <StepTitle text={t('Registration.ADD_LOCATION')} />
       <FormBand>
         <FormInput
+          form={form}
           name="phone"
-          value={values.phone}
-          error={messageOf(form, 'phone')}
-          setters={setters}
           trimsOnLeaving
           placeholder={`${t('Profile.PHONE')}*`}
           keyboardType="phone-pad"
@@ -52,10 +43,8 @@ export default function RegistrationTrainerStep2({ navigation }: ScreenProps<'Re
         />
         <FormInput
           ref={cityField}
+          form={form}
           name="city"
-          value={values.city}
-          error={messageOf(form, 'city')}
-          setters={setters}
           placeholder={`${t('General.CITY')}*`}
           autoCapitalize="sentences"
           nextField={zipCodeField}
@@ -63,15 +52,16 @@ export default function RegistrationTrainerStep2({ navigation }: ScreenProps<'Re
         />
         <FormInput
           ref={zipCodeField}
+          form={form}
           name="zipCode"
-          value={values.zipCode}
-          setters={setters}
           onLeave={reportZipCode}
           placeholder={t('Profile.ZIP_CODE')}
           autoComplete="postal-code"
           accessory={fieldIcons.zipCode}
         />
-        <LanguagesSelect languages={values.languages} setFieldValue={setFieldValue} />
+        <Field form={form} name="languages">
+          {({ value, onChange }) => <LanguagesSelect languages={value} setFieldValue={(_, ids) => onChange(ids)} />}
+        </Field>
       </FormBand>
     </TrainerStep>
   );
@@ -79,19 +69,38 @@ export default function RegistrationTrainerStep2({ navigation }: ScreenProps<'Re
 
 const reportZipCode = () => attribution.logEvent('intro-tracking_no-consent');
 
-const useContactForm = (openNextStep: () => void) => {
+/** Its fault shows at once, as nobody types here. */
+const Photo = ({ form }: { form: Form<ContactValues> }) => {
+  const fault = useFault(form, 'photo');
+  return (
+    <Field form={form} name="photo">
+      {({ value, onChange }) => (
+        <PhotoPicker
+          photo={value}
+          onPhotoChange={onChange}
+          error={fault && t(fault, { defaultValue: fault })}
+          style={styles.photo}
+        />
+      )}
+    </Field>
+  );
+};
+
+const useContactForm = () => {
   const dispatch = useAppDispatch();
-  const [initialValues] = useState(() => {
+  const form = useForm(() => {
     const { data, photo } = getStore().getState().registration;
     return contactValuesOf(data, photo);
-  });
-  const form = useFormik<ContactValues>({ initialValues, validationSchema: contactSchema, onSubmit: openNextStep });
+  }, contactSchema);
   // At once: whoever goes back to the first step finds them here again.
   useEffect(() => {
-    const { photo, ...answers } = form.values;
-    dispatch(saveRegistrationData(answers));
-    dispatch(setPhoto(photo));
-  }, [dispatch, form.values]);
+    const keep = () => {
+      const { photo, ...answers } = form.getValues();
+      dispatch(saveRegistrationData(answers));
+      dispatch(setPhoto(photo));
+    };
+    return form.eventEmitter.addListener(keep);
+  }, [dispatch, form]);
   return form;
 };
 

@@ -1,9 +1,9 @@
-import { useFormik } from 'formik';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { RadioButton } from '@/components/buttons';
 import { space } from '@/components/design';
 import { Competences } from '@/components/inputs';
+import { Field, useForm } from '@/components/inputs/form';
 import type { Competence } from '@/core/api';
 import { t } from '@/core/i18n';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -13,29 +13,38 @@ import { saveRegistrationData } from '@/state/profile';
 import { FormBand, StepText, StepTitle } from '../steps/FormBand';
 import { FormInput } from '../steps/FormInput';
 import { fieldIcons } from '../steps/fieldIcons';
-import { useFieldSetters } from '../steps/formFields';
-import { type CompanyValues, companySchema, companyValuesOf } from './companyForm';
+import { companySchema, companyValuesOf } from './companyForm';
 import { TrainerStep, useStepShown } from './TrainerStep';
 
 const NO_COMPETENCES: Competence[] = [];
+const CHECKS_ON_NEXT = { checksOnlyOnSending: true };
+
+const FACTS = [
+  ['taxCertificate', 'Registration.TAX_CERTIFICATE'],
+  ['liabilityInsurance', 'Registration.LIABILITY_INSURANCE'],
+] as const;
 
 export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'RegistrationTrainerStep3'>) {
   useStepShown(3);
   const competences = useAppSelector(({ shared }) => shared.competences) ?? NO_COMPETENCES;
-  const form = useCompanyForm(competences, () => navigation.navigate('RegistrationTrainerStep4'));
-  const setters = useFieldSetters(form);
-  const { values, setFieldValue } = form;
+  const form = useCompanyForm(competences);
+  const openNextStep = async () => navigation.navigate('RegistrationTrainerStep4');
   const numberField = useRef<TextInput>(null);
   const scrollView = useRef<ScrollView>(null);
   const skillsTop = useRef(0);
   return (
-    <TrainerStep step={3} navigation={navigation} form={form} lastField="competences" scrollView={scrollView}>
+    <TrainerStep
+      step={3}
+      navigation={navigation}
+      submit={(onWrong) => form.submit(openNextStep, onWrong)}
+      lastField="competences"
+      scrollView={scrollView}
+    >
       <StepTitle text={t('Registration.COMPANY_INFO')} />
       <FormBand>
         <FormInput
+          form={form}
           name="companyName"
-          value={values.companyName ?? ''}
-          setters={setters}
           placeholder={t('General.COMPANY_NAME')}
           autoCapitalize="sentences"
           autoComplete="organization"
@@ -44,24 +53,20 @@ export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'Re
         />
         <FormInput
           ref={numberField}
+          form={form}
           name="organizationNumber"
-          value={values.organizationNumber ?? ''}
-          setters={setters}
           placeholder={t('General.ORGANIZATION_NUMBER')}
           accessory={fieldIcons.organization}
         />
       </FormBand>
       <View style={styles.facts}>
-        <RadioButton
-          selected={values.taxCertificate}
-          onSelected={() => setFieldValue('taxCertificate', !values.taxCertificate)}
-          labelText={t('Registration.TAX_CERTIFICATE')}
-        />
-        <RadioButton
-          selected={values.liabilityInsurance}
-          onSelected={() => setFieldValue('liabilityInsurance', !values.liabilityInsurance)}
-          labelText={t('Registration.LIABILITY_INSURANCE')}
-        />
+        {FACTS.map(([name, label]) => (
+          <Field key={name} form={form} name={name}>
+            {({ value, onChange }) => (
+              <RadioButton selected={value} onSelected={() => onChange(!value)} labelText={t(label)} />
+            )}
+          </Field>
+        ))}
       </View>
       <StepTitle text={t('Registration.ADD_SKILLS')} />
       <StepText text={t('Registration.CHANGE_AND_DELETE')} />
@@ -71,34 +76,39 @@ export default function RegistrationTrainerStep3({ navigation }: ScreenProps<'Re
         }}
         style={styles.skills}
       >
-        <Competences
-          {...form}
-          competences={competences}
-          subTitle={t('Registration.YOU_HAVE')}
-          required
-          // At once: half way there, an arriving keyboard would find the field too low and stop it right above itself.
-          onOpen={() => scrollView.current?.scrollTo({ y: skillsTop.current, animated: false })}
-        />
+        <Field form={form} name="competences">
+          {(field) => (
+            <Competences
+              {...field}
+              competences={competences}
+              subTitle={t('Registration.YOU_HAVE')}
+              required
+              // At once: half way there, an arriving keyboard would find the field too low and stop it right above itself.
+              onOpen={() => scrollView.current?.scrollTo({ y: skillsTop.current, animated: false })}
+            />
+          )}
+        </Field>
       </View>
     </TrainerStep>
   );
 }
 
-const useCompanyForm = (competences: readonly Competence[], openNextStep: () => void) => {
+const useCompanyForm = (competences: readonly Competence[]) => {
   const dispatch = useAppDispatch();
-  const [initialValues] = useState(() => companyValuesOf(getStore().getState().registration.data, competences));
-  const form = useFormik<CompanyValues>({
-    initialValues,
-    validationSchema: companySchema,
-    validateOnChange: false,
-    validateOnBlur: false,
-    onSubmit: openNextStep,
-  });
+  const form = useForm(
+    () => companyValuesOf(getStore().getState().registration.data, competences),
+    companySchema,
+    CHECKS_ON_NEXT,
+  );
   // At once: whoever goes back a step finds them here again.
   useEffect(() => {
-    const competenceIds = form.values.competences.map(({ id }) => String(id));
-    dispatch(saveRegistrationData({ ...form.values, competences: competenceIds }));
-  }, [dispatch, form.values]);
+    const keep = () => {
+      const answers = form.getValues();
+      const competenceIds = answers.competences.map(({ id }) => String(id));
+      dispatch(saveRegistrationData({ ...answers, competences: competenceIds }));
+    };
+    return form.eventEmitter.addListener(keep);
+  }, [dispatch, form]);
   return form;
 };
 

@@ -1,9 +1,9 @@
-import { useFormik } from 'formik';
-import { useMemo, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text, type TextInput } from 'react-native';
 import { space, text } from '@/components/design';
 import { FocusAwareStatusBar } from '@/components/header';
 import { ValidationError } from '@/components/inputs';
+import { Field, useForm, useValue } from '@/components/inputs/form';
 import { CurrencyPicker } from '@/components/pickers';
 import { LoadingScreen, UploadingProgressIndicator } from '@/components/screen-states';
 import { asDecimal } from '@/core/forms';
@@ -14,7 +14,6 @@ import { attribution } from '@/platform/attribution';
 import { useAppSelector } from '@/state/hooks';
 import { FormBand, StepText, StepTitle } from '../steps/FormBand';
 import { FormInput } from '../steps/FormInput';
-import { messageOf, useFieldSetters } from '../steps/formFields';
 import { emptyPrice, priceSchema } from './priceForm';
 import { TrainerStep, useStepShown } from './TrainerStep';
 import { useTrainerRegistration } from './useTrainerRegistration';
@@ -22,30 +21,31 @@ import { useTrainerRegistration } from './useTrainerRegistration';
 export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'RegistrationTrainerStep4'>) {
   useStepShown(4);
   const { isRegistering, photoUploadingProgress, submit } = useTrainerRegistration(navigation);
-  const form = useFormik({ initialValues: emptyPrice, validationSchema: priceSchema, onSubmit: submit });
-  const setters = useFieldSetters(form);
+  const form = useForm(() => emptyPrice, priceSchema);
   const refusal = useAppSelector(({ registration }) => registration.error);
-  const { values, setFieldValue } = form;
   const vatField = useRef<TextInput>(null);
-  const chosenCurrency = useMemo(() => <Text style={styles.currency}>{values.currency}</Text>, [values.currency]);
+  const chosenCurrency = <Text style={styles.currency}>{useValue(form, 'currency')}</Text>;
 
   if (photoUploadingProgress) return <UploadingProgressIndicator progressData={photoUploadingProgress} />;
   if (isRegistering) return <Saving />;
   return (
-    <TrainerStep step={4} navigation={navigation} buttonText={t('Registration.SIGN_UP')} form={form}>
+    <TrainerStep
+      step={4}
+      navigation={navigation}
+      buttonText={t('Registration.SIGN_UP')}
+      submit={(onWrong) => form.submit(submit, onWrong)}
+    >
       <StepTitle text={t('Registration.ADD_PRICE')} />
       <StepText text={t('Registration.PASSPORT_INFO')} />
       <FormBand>
-        <CurrencyPicker
-          currency={values.currency}
-          onChange={(currency) => setFieldValue('currency', currency)}
-          containerStyle={styles.currencyRow}
-        />
+        <Field form={form} name="currency">
+          {({ value, onChange }) => (
+            <CurrencyPicker currency={value} onChange={onChange} containerStyle={styles.currencyRow} />
+          )}
+        </Field>
         <FormInput
+          form={form}
           name="price"
-          value={values.price}
-          error={messageOf(form, 'price')}
-          setters={setters}
           clean={asDecimal}
           onLeave={reportPrice}
           placeholder={t('General.TRAINING_45_MIN')}
@@ -56,10 +56,8 @@ export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'Re
         {refusal ? <ValidationError text={refusal} style={styles.refusal} /> : null}
         <FormInput
           ref={vatField}
+          form={form}
           name="vatPercentage"
-          value={values.vatPercentage}
-          error={messageOf(form, 'vatPercentage')}
-          setters={setters}
           clean={asDecimal}
           placeholder={`${t('General.INCLUDE_VAT')} %`}
           keyboardType="decimal-pad"

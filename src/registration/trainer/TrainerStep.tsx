@@ -1,13 +1,13 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
-import { sleep } from '@/core/events';
+import type { OnWrong } from '@/components/inputs/form';
+import { logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
 import { keyboard } from '@/platform/keyboard';
 import { Slider } from '../steps/Slider';
 import { StepFrame } from '../steps/StepFrame';
-import { showFirstMessage } from '../steps/showFirstMessage';
-import { useLonePress } from '../steps/useLonePress';
+import { showWrongFields } from '../steps/showWrongFields';
 
 export const STEPS_COUNT = 4;
 
@@ -16,36 +16,26 @@ type Props = {
   navigation: Pick<ScreenProps['navigation'], 'goBack' | 'isFocused'>;
   /** "Next" when absent. */
   buttonText?: string;
-  form: { submitForm: () => Promise<unknown>; validateForm: () => Promise<object> };
+  submit: (onWrong: OnWrong) => Promise<void>;
   /** The one at the step's end, if that may be wrong. */
   lastField?: string;
   scrollView?: RefObject<ScrollView | null>;
   children: ReactNode;
 };
 
-export const TrainerStep = ({ step, navigation, buttonText, form, lastField, scrollView, children }: Props) => {
+export const TrainerStep = ({ step, navigation, buttonText, submit, lastField, scrollView, children }: Props) => {
   const ownScrollView = useRef<ScrollView>(null);
   const scrolled = scrollView ?? ownScrollView;
-  const { press, isWaiting } = useLonePress('TrainerRegistration', async () => {
+  const press = () => {
     keyboard.dismiss();
-    // By then the form has what the field left behind.
-    await sleep(0);
-    await form.submitForm();
-    await showFirstMessage(scrolled, form, lastField);
-  });
+    submit(showWrongFields(scrolled, lastField)).catch(logUnhandled('TrainerRegistration'));
+  };
   return (
     <StepFrame
       scrollView={scrolled}
       navigation={navigation}
       footer={
-        <Slider
-          onPress={press}
-          isWaiting={isWaiting}
-          text={buttonText}
-          activeStep={step}
-          stepsCount={STEPS_COUNT}
-          showPaginationDots
-        />
+        <Slider onPress={press} text={buttonText} activeStep={step} stepsCount={STEPS_COUNT} showPaginationDots />
       }
     >
       {children}

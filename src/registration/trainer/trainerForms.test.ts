@@ -1,15 +1,6 @@
-import { validateYupSchema, yupToFormErrors } from 'formik';
+import { findFaults } from '@/components/inputs/form';
 import { contactSchema } from './contactForm';
 import { emptyPrice, priceSchema } from './priceForm';
-
-const errorsOf = async (schema: Parameters<typeof validateYupSchema>[1], values: object) => {
-  try {
-    await validateYupSchema(values, schema);
-    return {};
-  } catch (error) {
-    return yupToFormErrors<Record<string, string>>(error);
-  }
-};
 
 it.each([
   ['', 'Registration.EMPTY_PHONE_NUMBER'],
@@ -19,8 +10,8 @@ it.each([
   ['+46 (0)70-123 45 67', 'Registration.INVALID_PHONE_NUMBER'],
   ['+46(0)70-123 45 67', undefined],
   ['(070) 123 45 67', undefined],
-])('answers the phone number "%s" with %s', async (phone, message) => {
-  expect((await errorsOf(contactSchema, { phone })).phone).toBe(message);
+])('answers the phone number "%s" with %s', (phone, message) => {
+  expect(findFaults({ phone }, contactSchema).phone).toBe(message);
 });
 
 it.each([
@@ -29,6 +20,6 @@ it.each([
   ['', '', []],
   ['0', '-1', ['price', 'vatPercentage']],
   ['99.50', '25,0', ['price', 'vatPercentage']],
-])('refuses of the price "%s" and the VAT "%s" only %s', async (price, vatPercentage, refused) => {
-  expect(Object.keys(await errorsOf(priceSchema, { ...emptyPrice, price, vatPercentage }))).toEqual(refused);
+])('refuses of the price "%s" and the VAT "%s" only %s', (price, vatPercentage, refused) => {
+  expect(Object.keys(findFaults({ ...emptyPrice, price, vatPercentage }, priceSchema))).toEqual(refused);
 });
