@@ -28,6 +28,7 @@ globalThis.ResizeObserver ??= class {
 connectSessionServices({
   loadScreens: async () => undefined,
   offerPushPrompt: async () => undefined,
+  forgetInvitation: () => undefined,
   tagPushUser: () => undefined,
   forgetPushUser: () => undefined,
   startUploads: () => undefined,

@@ -166,6 +166,16 @@ test('an invitation asks for the role at once and goes along to the registration
   expect(prefill?.query).toBe('token=invitation-of-erik');
 });
 
+test('who logs out is not led into the invitation with which the app was started', async ({ page }) => {
+  await signIn(page, anna);
+  await page.goto('/?driver=1&link=tovanik://register?token=invitation-of-erik');
+  await expectTabs(page);
+  await press(page, /^Profile?$/);
+  await press(page, 'Log out');
+  await expectSignedOut(page);
+  await expect(page.getByRole('button', { name: "I'M A RIDER" })).toBeHidden();
+});
+
 test('the landing stands still for someone who asks for reduced motion, and its clip is not fetched', async ({
   page,
 }) => {

@@ -5,27 +5,16 @@ import { t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import type { RouteParams } from '@/navigator/routeParams';
-import { links } from '@/platform/links';
 import { useAppDispatch } from '@/state/hooks';
 import { loginFailed } from '@/state/session';
 import { completeSignIn } from './completeSignIn';
 import type { ExternalSignIn } from './ExternalSignInResult';
 import { showLoginErrorToast } from './LoginErrorToast';
+import { takeInvitation } from './launchInvitation';
 import type { LandingPanel, useLandingPanel } from './useLandingPanel';
 
 const TAG = 'Landing';
 const logger = createLogger(TAG);
-
-const INVITATION_LINK = /^tovanik:\/\/register\?token=(\S+)$/;
-
-let isLaunchLinkRead = false;
-
-/** Of the link that started the app. It isn't followed again after a sign-out. */
-const takeInvitation = async () => {
-  if (isLaunchLinkRead) return undefined;
-  isLaunchLinkRead = true;
-  return INVITATION_LINK.exec((await links.initialUrl()) ?? '')?.[1];
-};
 
 const isUnknownAccount = (error: unknown) =>
   failureStatus(error) === 400 &&

@@ -1,4 +1,5 @@
 import { AppStorage } from '@/core/storage';
+import { forgetInvitation } from '@/landing/launchInvitation';
 import { getStore } from '@/state/getStore';
 import type { SessionServices } from '@/state/session';
 import { Notifications } from './push/Notifications';
@@ -8,6 +9,7 @@ import { loadSignedInCode, loadSignedInScreens, signedInCodeIfLoaded } from './t
 export const sessionServices: SessionServices = {
   loadScreens: loadSignedInScreens,
   offerPushPrompt: async () => (await loadSignedInCode()).offerPushPrompt(),
+  forgetInvitation,
   tagPushUser: Notifications.setUserEmailAndTags,
   forgetPushUser: Notifications.forgetUser,
   finishInterruptedRide: async () => {

@@ -220,7 +220,7 @@ it('says so and opens the sign-in panel when only the sign-in fails', async () =
   });
   await fillIn(navigate);
   fireEvent.click(screen.getByText('Sign Up'));
-  await waitFor(() => expect(popTo).toHaveBeenCalledWith('Landing', { panel: 'LOGIN' }));
+  await waitFor(() => expect(popTo).toHaveBeenCalledWith('Landing', { panel: 'LOGIN', role: 'Rider' }));
   expect(store.getState().login.error).toMatch(/^Your account is ready/);
 });
 

@@ -103,6 +103,7 @@ const loadDataAfterLogin = async () => {
   sessionServices().startUploads(profile.id);
   sessionServices().finishInterruptedRide().catch(logUnhandled(TAG));
   crashReporter.setUserId(profile.id);
+  sessionServices().forgetInvitation();
   dispatch(loginCompleted());
   AuthEvents.signedIn.emitEvent();
 };

@@ -5,6 +5,7 @@ import { createHandOver } from '../handOver';
 export type SessionServices = {
   loadScreens(): Promise<void>;
   offerPushPrompt(): Promise<void>;
+  forgetInvitation(): void;
   tagPushUser(profile: UserProfile): void;
   forgetPushUser(): void;
   startUploads(userId: string): void;
