@@ -1,14 +1,30 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { useObservableValue, useOneAtATime } from '@/components/hooks';
 import { failureStatus } from '@/core/api';
 import { t } from '@/core/i18n';
 import { UserRole } from '@/core/settings';
 import { keyboard } from '@/platform/keyboard';
 import { showWrongFields } from '../steps/showWrongFields';
-import { useLonePress } from '../steps/useLonePress';
 import type { EmailFieldHandle } from './EmailField';
 import type { FirstStepForm, FirstStepValues } from './firstStepForm';
+
+/** From here on a person wonders whether the press was noticed. */
+const NOTICEABLE = 300;
+
+const useIsLong = (isBusy: boolean) => {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    if (!isBusy) return undefined;
+    const notice = setTimeout(() => setLong(true), NOTICEABLE);
+    return () => {
+      clearTimeout(notice);
+      setLong(false);
+    };
+  }, [isBusy]);
+  return isLong;
+};
 
 /** Submits the form unless an account has its address already. */
 export const useSignUpPress = (form: FirstStepForm, submit: (values: FirstStepValues) => Promise<void>) => {
@@ -44,5 +60,7 @@ export const useSignUpPress = (form: FirstStepForm, submit: (values: FirstStepVa
     }
   };
 
-  return { emailField, scrollView, ...useLonePress('Registration', signUp) };
+  const alone = useOneAtATime('Registration');
+  const isWaiting = useIsLong(useObservableValue(alone.isBusy));
+  return { emailField, scrollView, press: () => alone(signUp), isWaiting };
 };
