@@ -293,7 +293,7 @@ describe('a sign-out', () => {
       await app.signIn('lisa');
       answer(call === 'rider' ? { body: { analysisId: 'late' } } : { status: 500 });
       await pass(60_000);
-      expect(await picking).toBe(call === 'rider' ? 'CANCEL' : undefined);
+      expect(await picking).toBe(call === 'rider' ? 'E_SIGNED_OUT' : undefined);
       expect(queueFiles()).toEqual([]);
       expect(app.asked.filter(({ headers }) => headers.Authorization !== 'Bearer anna')).toEqual([]);
     },

@@ -1,5 +1,5 @@
 import { type NewAnalysis, type Pace, postCreateRiderAnalysis, type TrackingMode, VideoSource } from '@/core/api';
-import { TokenStore } from '@/core/api/tokens';
+import { SIGNED_OUT, TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { AppStorage } from '@/core/storage';
@@ -37,7 +37,7 @@ const createAndEnqueue = async (analysis: NewAnalysis, uploadOf: (analysisId: st
   });
 };
 
-const isCancellation = (error: unknown) => errorMessage(error) === UploadErrors.CANCEL;
+const isCancellation = (error: unknown) => [UploadErrors.CANCEL, SIGNED_OUT].includes(errorMessage(error));
 
 const uploadSourceVideoForAnalysis = async (video: Video & { recordingDate: string | null }) => {
   const { videoUri, contentType, pace, recordingDate, trackingMode } = video;

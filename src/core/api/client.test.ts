@@ -1,4 +1,6 @@
-import { getUnauthorizedJson } from './client';
+import { getUnauthorizedJson, post } from './client';
+import { serve } from './testServer';
+import { TokenStore } from './tokens';
 
 const answerWith = (text: string, type: string) => {
   global.fetch = jest.fn().mockResolvedValue(new Response(text, { headers: { 'Content-Type': type } }));
@@ -19,4 +21,19 @@ it.each([
 ])('takes %p of the type %p as it is', async (text, type) => {
   answerWith(text, type);
   expect(await getUnauthorizedJson('/greeting')).toBe(text);
+});
+
+it('ends the work of several calls when somebody else has signed in between them', async () => {
+  let answer = () => {};
+  const asked = serve(() => new Promise((resolve) => (answer = () => resolve({}))));
+  const logActivity = async () => {
+    await post('/events');
+    await post('/events/attachments');
+  };
+  const logging = logActivity();
+  TokenStore.clearTokens();
+  TokenStore.setTokens({ accessToken: 'of the next', refreshToken: 'refresh of the next' });
+  answer();
+  await expect(logging).rejects.toThrow('E_SIGNED_OUT');
+  expect(asked.map(({ path }) => path)).toEqual(['/events']);
 });

@@ -109,7 +109,7 @@ const request = async <Data>(method: string, url: string, data: unknown, { isWri
     ? WriteKeys.current().send({ method, url, params: extras.params, data }, sendUnder)
     : sendWith();
   // The server's answers are trusted to be what the endpoint's row says; this is the one place that takes its word.
-  return (await answer) as ApiResponse<Data>;
+  return (await (extras.isAnonymous ? answer : TokenStore.keepFromNextPerson(answer))) as ApiResponse<Data>;
 };
 
 const bodyOf = async <Data>(response: Promise<ApiResponse<Data>>) => (await response).data;

@@ -1,3 +1,4 @@
+import { TokenStore } from '@/core/api/tokens/TokenStore';
 import { logUnhandled } from '@/core/log';
 import type { TransferProgress } from './progress';
 import { uploadFileWithProgress } from './transfer';
@@ -30,13 +31,14 @@ const putToStorageLink = async (
 export const uploadToStorageLink = async <Link extends { uploadUrl: string }>(
   upload: StorageUpload<Link>,
 ): Promise<Link> => {
+  const isSamePerson = TokenStore.rememberSignIn();
   const link = await upload.begin();
   try {
     await putToStorageLink(link.uploadUrl, upload);
     await upload.notify(link);
   } catch (error) {
     // The caller needs the first failure, not that of the clearing away.
-    await upload.remove?.(link).catch(logUnhandled('uploadToStorageLink'));
+    if (isSamePerson()) await upload.remove?.(link).catch(logUnhandled('uploadToStorageLink'));
     throw error;
   }
   return link;

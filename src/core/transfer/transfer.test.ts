@@ -1,4 +1,5 @@
 import { runSaga, stdChannel } from 'redux-saga';
+import { TokenStore } from '@/core/api/tokens';
 import {
   downloadFileWithProgress,
   type TransferProgress,
@@ -123,5 +124,14 @@ describe('an upload to a storage link', () => {
     await expect(uploadToStorageLink(steps)).rejects.toThrow('S3 returned not OK response.');
     expect(steps.notify).not.toHaveBeenCalled();
     expect(steps.remove).toHaveBeenCalledWith(expect.objectContaining({ id: 7 }));
+  });
+
+  it('says nothing to the server once somebody else is signed in', async () => {
+    answerWith(200, 100);
+    const steps = createUpload();
+    const onProgress = () => TokenStore.setTokens({ accessToken: 'of the next', refreshToken: 'refresh of the next' });
+    await expect(uploadToStorageLink({ ...steps, onProgress })).rejects.toThrow('E_SIGNED_OUT');
+    expect(steps.notify).not.toHaveBeenCalled();
+    expect(steps.remove).not.toHaveBeenCalled();
   });
 });

@@ -1,3 +1,4 @@
+import { TokenStore } from '@/core/api/tokens/TokenStore';
 import { type DownloadRequest, transfer, type UploadRequest } from '@/platform/transfer';
 import { holdFile } from './heldFiles';
 import { createProgressMeter, type DownloadProgress, type TransferProgress } from './progress';
@@ -16,7 +17,7 @@ export const uploadFileWithProgress = ({ onProgress, ...request }: FileUpload) =
   });
   const release = holdFile(request.fileUrl);
   upload.then(release, release);
-  return upload;
+  return Object.assign(TokenStore.keepFromNextPerson(upload), { cancel: upload.cancel });
 };
 
 /** Letters and digits at the end of the address's path; anything else could lead out of the file cache. */

@@ -3,7 +3,7 @@ import { connectTokenRenewal } from '../client';
 import { renewAuthToken } from '../endpoints/token';
 import { failureText } from '../types';
 import { withSecondTry } from '../withSecondTry';
-import { TokenStore } from './TokenStore';
+import { SIGNED_OUT, TokenStore } from './TokenStore';
 
 const logger = createLogger('AccessTokenManager');
 
@@ -14,7 +14,7 @@ let onInvalidGrant: (() => void) | undefined;
 const renewPair = async (refreshToken: string) => {
   const { data } = await renewAuthToken(refreshToken);
   // Who has signed out or in meanwhile must not get the former person's tokens back.
-  if (TokenStore.getTokens().refreshToken !== refreshToken) throw new Error('E_SIGNED_OUT');
+  if (TokenStore.getTokens().refreshToken !== refreshToken) throw new Error(SIGNED_OUT);
   TokenStore.renewTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
 };
 

@@ -5,6 +5,9 @@ type TokenPair = { accessToken: string | null; refreshToken: string | null };
 
 type TokenState = { tokens: TokenPair; timestamp: number };
 
+/** The message of what fails because its person is no longer signed in. */
+export const SIGNED_OUT = 'E_SIGNED_OUT';
+
 let state: TokenState | undefined;
 let signIn = 0;
 
@@ -55,5 +58,13 @@ export const TokenStore = {
   rememberSignIn() {
     const remembered = signIn;
     return () => remembered === signIn;
+  },
+
+  /** Fails once somebody else is signed in: the work that waits for the answer would go on in their name. */
+  async keepFromNextPerson<Answer>(coming: Promise<Answer>): Promise<Answer> {
+    const isSamePerson = TokenStore.rememberSignIn();
+    const answer = await coming;
+    if (!isSamePerson() && current().tokens.refreshToken) throw new Error(SIGNED_OUT);
+    return answer;
   },
 };

@@ -1,2 +1,2 @@
 export { AccessTokenManager } from './AccessTokenManager';
-export { TokenStore } from './TokenStore';
+export { SIGNED_OUT, TokenStore } from './TokenStore';
