@@ -5,8 +5,9 @@ import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space } from '@/components/design';
 import { labelLook } from '@/components/inputs';
 import { FieldError } from '@/components/inputs/FieldError';
+import { type Fields, useFault, useValue } from '@/components/inputs/form';
 import { formatDuration } from '@/core/format';
-import { type TextKey, t } from '@/core/i18n';
+import { t } from '@/core/i18n';
 import { fieldLook } from './event-form/fieldLook';
 import { NumberPicker, numberChoices } from './event-form/fields/NumberPicker';
 import { trackEventForm } from './event-form/trackEventForm';
@@ -21,7 +22,7 @@ export type TrainingTime = {
 
 type Props = {
   values: TrainingTime;
-  errors: Partial<Record<keyof TrainingTime, TextKey>>;
+  errors: { [Name in keyof TrainingTime]?: string };
   touched: { startTime?: boolean };
   setFieldValue<Name extends keyof TrainingTime>(name: Name, value: TrainingTime[Name]): void;
   isLoggedEvent: boolean;
@@ -45,6 +46,17 @@ const titledField = {
   inputStyle: fieldLook.line,
   valueStyle: fieldLook.value,
 };
+
+/** What the block shows and changes of a form. */
+export const useTrainingTime = (form: Fields<TrainingTime>): Pick<Props, 'values' | 'errors' | 'setFieldValue'> => ({
+  values: {
+    startDate: useValue(form, 'startDate'),
+    startTime: useValue(form, 'startTime'),
+    duration: useValue(form, 'duration'),
+  },
+  errors: { startTime: useFault(form, 'startTime'), duration: useFault(form, 'duration') },
+  setFieldValue: form.setValue,
+});
 
 /** The day, the start and the duration of an event. */
 export const TrainingTimeSelect = ({

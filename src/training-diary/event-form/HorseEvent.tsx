@@ -4,8 +4,9 @@ import { Animated, type ScrollView, type StyleProp, StyleSheet, Text, View, type
 import { space, text } from '@/components/design';
 import { FocusAwareStatusBar, handleStickyScroll, StickyStatusBarBackground } from '@/components/header';
 import { FreeTextInput } from '@/components/inputs';
+import { Field, useFormPart, useValue } from '@/components/inputs/form';
 import type { EventAnalysis, HorseEventRecord, HorseEventWriteBody } from '@/core/api';
-import { t } from '@/core/i18n';
+import { type TextKey, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
 import { KeyboardScrollView } from '@/platform/keyboard-scroll-view';
@@ -13,8 +14,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { loadLists } from '@/state/training-diary';
 import { FilesPickerInput } from '../attachments/FilesPickerInput';
 import { RecurrencePickerInput } from '../RecurrencePickerInput';
-import { type EventForm, Field, useEventForm, useFieldValue, useFormPart, useHasErrors } from './eventForm';
-import { type EventDefaults, isOtherTrainingType, startingValues } from './eventValues';
+import { type EventDefaults, isOtherTrainingType } from './eventValues';
 import { fieldLook } from './fieldLook';
 import { HorseEventAnalyses } from './fields/HorseEventAnalyses';
 import { PackingListSection } from './fields/PackingListSection';
@@ -24,6 +24,7 @@ import { OverallRatingQuestionnaire } from './questionnaire/OverallRatingQuestio
 import { Questionnaire } from './questionnaire/Questionnaire';
 import { ReminderSection, RideSection, SaveButton, SavingError, TimeSection, TypeSection } from './sections';
 import { trackEventForm } from './trackEventForm';
+import { type EventForm, useEventForm } from './useEventForm';
 import { useEventSaving } from './useEventSaving';
 import { useKindCheck } from './useKindCheck';
 import { type CreationParams, withHorseEventCreationParams } from './withHorseEventCreationParams';
@@ -53,18 +54,15 @@ type Props = {
 
 /** The one form of a diary event, logged or planned, new or stored. */
 export const HorseEvent = withHorseEventCreationParams<Props>(function HorseEventForm(props) {
-  const { isLoggedEvent, isReadOnly = false, event, horsesIds, questionnaires, onSave, onDelete } = props;
-  const form = useEventForm(() => startingValues(event, props.defaultValues), {
-    isLoggedEvent,
-    isReadOnly,
-    storedDuration: event?.duration,
-  });
-  const { scrollView, scrollToTop, scrollOffsetY, onScroll } = useFormScroll(form);
+  const { isLoggedEvent, isReadOnly = false, horsesIds, questionnaires, onSave, onDelete } = props;
+  const form = useEventForm({ ...props, isReadOnly });
+  const { scrollView, scrollToTop, scrollOffsetY, onScroll } = useFormScroll();
   const checkKind = useKindCheck(form, {
+    isLoggedEvent,
     isAnalysisEvent: Boolean(props.analyses),
     askForEventTypeSwitch: props.askForEventTypeSwitch,
   });
-  const { save, remove } = useEventSaving(form, {
+  const { save, remove, savingError } = useEventSaving(form, {
     horsesIds,
     questionnaires,
     checkKind,
@@ -72,6 +70,7 @@ export const HorseEvent = withHorseEventCreationParams<Props>(function HorseEven
     onDelete,
     onInvalid: scrollToTop,
   });
+  useFaultsInSight(form, savingError, scrollToTop);
 
   const dispatch = useAppDispatch();
   useEffect(() => {
@@ -104,58 +103,57 @@ export const HorseEvent = withHorseEventCreationParams<Props>(function HorseEven
           onDeletePress={onDelete && remove}
         />
         <View style={styles.sections}>
-          <Sections {...props} form={form} />
-          <SaveButton form={form} onPress={save} />
+          <Sections {...props} form={form} isReadOnly={isReadOnly} savingError={savingError} />
+          <SaveButton form={form} isLoggedEvent={isLoggedEvent} isReadOnly={isReadOnly} onPress={save} />
         </View>
       </KeyboardScrollView>
     </View>
   );
 });
 
-const Sections = ({ form, ...props }: Props & CreationParams & { form: EventForm }) => {
+type SectionsProps = Props & CreationParams & { form: EventForm; isReadOnly: boolean; savingError?: TextKey };
+
+const Sections = ({ form, isReadOnly, savingError, ...props }: SectionsProps) => {
   const { isLoggedEvent, event, horsesIds, analyses, trainingTypes } = props;
-  const trainingType = useFieldValue(form, 'trainingType');
+  const trainingType = useValue(form, 'trainingType');
   const isRiding = !isOtherTrainingType(trainingTypes, trainingType);
   const questionnaire = isLoggedEvent && trainingType !== null ? props.questionnaires[trainingType] : undefined;
 
   return (
     <>
       <View style={fieldLook.card}>
-        <SavingError form={form} />
-        {form.isReadOnly && <Text style={text.label}>{t('TrainingDiary.READ_ONLY_EVENT')}</Text>}
-        <TypeSection form={form} trainingTypes={trainingTypes} />
-        <TimeSection form={form} isDateLocked={Boolean(analyses?.length)} />
+        {savingError && <SavingError error={savingError} />}
+        {isReadOnly && <Text style={text.label}>{t('TrainingDiary.READ_ONLY_EVENT')}</Text>}
+        <TypeSection form={form} isLoggedEvent={isLoggedEvent} trainingTypes={trainingTypes} />
+        <TimeSection form={form} isLoggedEvent={isLoggedEvent} isDateLocked={Boolean(analyses?.length)} />
         {!isLoggedEvent && (
           <Field form={form} name="recurrence">
-            {(value, setValue) => <RecurrencePickerInput recurrence={value} onRecurrenceChange={setValue} />}
+            {({ value, onChange }) => <RecurrencePickerInput recurrence={value} onRecurrenceChange={onChange} />}
           </Field>
         )}
-        {isRiding && event && <RideSection form={form} event={event} />}
+        {isRiding && event && (
+          <RideSection form={form} isLoggedEvent={isLoggedEvent} isReadOnly={isReadOnly} event={event} />
+        )}
       </View>
       {!isLoggedEvent && <ReminderSection form={form} />}
       <Field form={form} name="completedQuestionnaire">
-        {(answers, setAnswers) => (
-          <Questionnaire
-            questions={questionnaire}
-            answers={answers}
-            onAnswersChange={setAnswers}
-            horsesIds={horsesIds}
-          />
+        {({ value, onChange }) => (
+          <Questionnaire questions={questionnaire} answers={value} onAnswersChange={onChange} horsesIds={horsesIds} />
         )}
       </Field>
       {isLoggedEvent && isRiding && (
         <Field form={form} name="surfaces">
-          {(value, setValue) => (
-            <SurfaceTypeSelect value={value} onValueChange={setValue} surfaceTypes={props.surfaces} isLoggedEvent />
+          {({ value, onChange }) => (
+            <SurfaceTypeSelect value={value} onValueChange={onChange} surfaceTypes={props.surfaces} isLoggedEvent />
           )}
         </Field>
       )}
       <Field form={form} name="packingList">
-        {(value, setValue) => (
+        {({ value, onChange }) => (
           <PackingListSection
             packingList={value}
-            onValueChange={setValue}
-            onClear={() => setValue(null)}
+            onValueChange={onChange}
+            onClear={() => onChange(null)}
             isLoggedEvent={isLoggedEvent}
           />
         )}
@@ -163,46 +161,46 @@ const Sections = ({ form, ...props }: Props & CreationParams & { form: EventForm
       {analyses && analyses.length > 0 && <HorseEventAnalyses analyses={analyses} />}
       {!props.hideAttachments && !analyses && (
         <Field form={form} name="attachments">
-          {(value, setValue) => (
+          {({ value, onChange }) => (
             <FilesPickerInput
               attachments={value}
-              onAttachmentsChange={setValue}
-              isEditMode={!form.isReadOnly}
+              onAttachmentsChange={onChange}
+              isEditMode={!isReadOnly}
               isLoggedEvent={isLoggedEvent}
             />
           )}
         </Field>
       )}
       <Field form={form} name="comment">
-        {(value, setValue) => (
+        {({ value, onChange }) => (
           <FreeTextInput
             label={t('TrainingDiary.COMMENT')}
             placeholder={t(`TrainingDiary.${isLoggedEvent ? 'LOGGED' : 'PLANNED'}_COMMENT_PLACEHOLDER`)}
             value={value}
-            onValueChange={setValue}
+            onValueChange={onChange}
             onFocus={() => trackEventForm(isLoggedEvent, 'add_event_comment_click')}
           />
         )}
       </Field>
       {!props.hidePrivateNotes && (
         <Field form={form} name="privateNotes">
-          {(value, setValue) => (
+          {({ value, onChange }) => (
             <FreeTextInput
               label={t('TrainingDiary.PRIVATE_NOTES')}
               placeholder={t('TrainingDiary.PRIVATE_NOTES_DESCRIPTION')}
               value={value}
-              onValueChange={setValue}
+              onValueChange={onChange}
               onFocus={() => trackEventForm(isLoggedEvent, 'add_event_private_comment_click')}
             />
           )}
         </Field>
       )}
       <Field form={form} name="completedQuestionnaire">
-        {(answers, setAnswers) => (
+        {({ value, onChange }) => (
           <OverallRatingQuestionnaire
             questions={questionnaire?.overallRatingQuestions}
-            answers={answers}
-            onAnswersChange={setAnswers}
+            answers={value}
+            onAnswersChange={onChange}
           />
         )}
       </Field>
@@ -210,23 +208,25 @@ const Sections = ({ form, ...props }: Props & CreationParams & { form: EventForm
   );
 };
 
-/** Goes to the top, where errors show, when there comes to be one. */
-const useFormScroll = (form: EventForm) => {
+const useFormScroll = () => {
   const scrollView = useRef<ScrollView>(null);
   const [scrollOffsetY] = useState(() => new Animated.Value(0));
   const [onScroll] = useState(() => handleStickyScroll(scrollOffsetY));
   const scrollToTop = useCallback(() => scrollView.current?.scrollTo({ y: 0, animated: true }), []);
+  return { scrollView, scrollToTop, scrollOffsetY, onScroll };
+};
 
-  const hasErrors = useHasErrors(form);
+/** Goes to the top, where what is wrong shows, when there comes to be something. */
+const useFaultsInSight = (form: EventForm, savingError: TextKey | undefined, scrollToTop: () => void) => {
+  // A missing type is none before the person has been at that field or tried to save.
+  const isInSight = (field: string) => field !== 'trainingType' || form.isTouched(field);
+  const hasFaults = useFormPart(form, () => form.wrongFields().some(isInSight));
   useEffect(() => {
-    if (hasErrors) scrollToTop();
-  }, [hasErrors, scrollToTop]);
-  const savingError = useFormPart(form, (state) => state.savingError);
+    if (hasFaults) scrollToTop();
+  }, [hasFaults, scrollToTop]);
   useEffect(() => {
     if (savingError) scrollToTop();
   }, [savingError, scrollToTop]);
-
-  return { scrollView, scrollToTop, scrollOffsetY, onScroll };
 };
 
 const styles = StyleSheet.create({

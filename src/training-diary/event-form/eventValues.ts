@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
-import { dequal } from 'dequal/lite';
+import type { Faults } from '@/components/inputs/form';
 import type { CompletedQuestionnaire, HorseEventRecord, PackingList, Recurrence, TrainingType } from '@/core/api';
 import { inItsOwnDay } from '@/core/api/wholeDays';
-import type { TextKey } from '@/core/i18n';
 import { type AttachmentEntry, AttachmentStatus } from '../attachments/attachmentEntries';
 import type { TrainingTime } from '../TrainingTimeSelect';
 import type { ReminderValue } from './fields/ReminderSettings';
@@ -19,8 +18,6 @@ export type EventValues = TrainingTime & {
   recurrence: Recurrence | null;
   completedQuestionnaire: CompletedQuestionnaire;
 };
-
-export type EventErrors = Partial<Record<keyof EventValues, TextKey>>;
 
 /** What a new event begins with. */
 export type EventDefaults = { date?: string | Date; trainingType?: number; reminderSettings?: { enabled: boolean } };
@@ -59,10 +56,6 @@ export const startingValues = (event: HorseEventRecord | undefined, defaults: Ev
   };
 };
 
-const asPlainData = (values: EventValues) => ({ ...values, startDate: values.startDate.getTime() });
-
-export const areSameValues = (one: EventValues, other: EventValues) => dequal(asPlainData(one), asPlainData(other));
-
 /** Without a time it is the beginning of the day. */
 export const startOf = ({ startDate, startTime }: TrainingTime) =>
   dayjs(startDate)
@@ -74,13 +67,23 @@ export const isOtherTrainingType = (trainingTypes: readonly TrainingType[], id: 
 
 const REQUIRED = 'General.REQUIRED_FIELD';
 
-export const validateEvent = (values: EventValues, isLoggedEvent: boolean): EventErrors => {
+const validateEvent = ({ trainingType, duration }: EventValues): Faults => ({
+  ...(trainingType === null && { trainingType: REQUIRED }),
+  ...(duration === null && { duration: REQUIRED }),
+});
+
+const validateLoggedEvent = (values: EventValues): Faults => ({
+  ...validateEvent(values),
+  ...(!values.startTime && { startTime: REQUIRED }),
+});
+
+const validatePlannedEvent = (values: EventValues): Faults => {
   const { pushNotificationShouldBeSent, emailShouldBeSent, smsShouldBeSent } = values.reminderSettings;
   const hasChannel = pushNotificationShouldBeSent || emailShouldBeSent || smsShouldBeSent;
   return {
-    ...(values.trainingType === null && { trainingType: REQUIRED }),
-    ...(values.duration === null && { duration: REQUIRED }),
-    ...(isLoggedEvent && !values.startTime && { startTime: REQUIRED }),
-    ...(!isLoggedEvent && !hasChannel && { reminderSettings: 'TrainingDiary.REMINDER_TYPE_NOT_CHOSEN' }),
+    ...validateEvent(values),
+    ...(!hasChannel && { reminderSettings: 'TrainingDiary.REMINDER_TYPE_NOT_CHOSEN' }),
   };
 };
+
+export const rulesOf = (isLoggedEvent: boolean) => (isLoggedEvent ? validateLoggedEvent : validatePlannedEvent);

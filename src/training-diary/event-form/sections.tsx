@@ -1,87 +1,90 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { space, text } from '@/components/design';
+import { useFault, useFormPart, useHasFaults, useIsSending, useValue } from '@/components/inputs/form';
 import { AlertText } from '@/components/screen-states/AlertText';
 import { type HorseEventRecord, LOGGED_EVENT, type TrainingType } from '@/core/api';
-import { t } from '@/core/i18n';
+import { type TextKey, t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
-import { type TrainingTime, TrainingTimeSelect } from '../TrainingTimeSelect';
-import { type EventForm, useFieldError, useFieldValue, useFormPart, useHasErrors } from './eventForm';
+import { TrainingTimeSelect, useTrainingTime } from '../TrainingTimeSelect';
 import { ReminderSettings } from './fields/ReminderSettings';
 import { RideStatistics } from './fields/RideStatistics';
 import { TrainingTypeSelect } from './fields/TrainingTypeSelect';
 import { hasRating } from './questionnaire/answers';
+import type { EventForm } from './useEventForm';
 
 // The parts of the form that follow more of its state than one value.
 
 type Props = { form: EventForm };
+type KindProps = Props & { isLoggedEvent: boolean };
 
-export const SavingError = ({ form }: Props) => {
-  const savingError = useFormPart(form, (state) => state.savingError);
-  return savingError ? <AlertText style={styles.savingError}>{t(savingError)}</AlertText> : null;
-};
+export const SavingError = ({ error }: { error: TextKey }) => (
+  <AlertText style={styles.savingError}>{t(error)}</AlertText>
+);
 
-export const TypeSection = ({ form, trainingTypes }: Props & { trainingTypes: readonly TrainingType[] }) => (
+const useIsTypeTouched = (form: EventForm) => useFormPart(form, () => form.isTouched('trainingType'));
+
+export const TypeSection = ({
+  form,
+  isLoggedEvent,
+  trainingTypes,
+}: KindProps & { trainingTypes: readonly TrainingType[] }) => (
   <TrainingTypeSelect
-    value={useFieldValue(form, 'trainingType')}
-    error={useFieldError(form, 'trainingType')}
-    touched={useFormPart(form, (state) => state.isTypeTouched)}
-    onValueChange={(id) => form.setFieldValue('trainingType', id)}
+    value={useValue(form, 'trainingType')}
+    error={useFault(form, 'trainingType')}
+    touched={useIsTypeTouched(form)}
+    onValueChange={(id) => {
+      form.setValue('trainingType', id);
+      form.touch('trainingType');
+    }}
     trainingTypes={trainingTypes}
-    isLoggedEvent={form.isLoggedEvent}
+    isLoggedEvent={isLoggedEvent}
   />
 );
 
-export const TimeSection = ({ form, isDateLocked }: Props & { isDateLocked: boolean }) => {
-  const values = {
-    startDate: useFieldValue(form, 'startDate'),
-    startTime: useFieldValue(form, 'startTime'),
-    duration: useFieldValue(form, 'duration'),
-  };
-  const errors = { startTime: useFieldError(form, 'startTime'), duration: useFieldError(form, 'duration') };
-  const wasSubmitted = useFormPart(form, (state) => state.wasSubmitted);
+export const TimeSection = ({ form, isLoggedEvent, isDateLocked }: KindProps & { isDateLocked: boolean }) => {
+  const storedDuration = useFormPart(form, () => form.getInitialValues().duration);
   return (
     <TrainingTimeSelect
       // Offers the stored duration, however unusual.
-      key={form.startingValues.duration}
-      values={values}
-      errors={errors}
-      touched={{ startTime: wasSubmitted }}
-      setFieldValue={form.setFieldValue<keyof TrainingTime>}
-      isLoggedEvent={form.isLoggedEvent}
+      key={storedDuration}
+      {...useTrainingTime(form)}
+      touched={{ startTime: useFormPart(form, form.wasSubmitted) }}
+      isLoggedEvent={isLoggedEvent}
       disableStardDate={isDateLocked}
     />
   );
 };
 
-export const RideSection = ({
-  form,
-  event: { id, eventType, rideStatistics },
-}: Props & { event: HorseEventRecord }) => {
-  const isRated = useFormPart(form, ({ values }) => hasRating(values.completedQuestionnaire));
-  if (!rideStatistics || (form.isLoggedEvent && !rideStatistics.hasUsedGpsTracker)) return null;
-  const canStartTracker =
-    !form.isReadOnly && eventType !== LOGGED_EVENT && !isRated && !rideStatistics.hasUsedGpsTracker;
+type RideProps = KindProps & { isReadOnly: boolean; event: HorseEventRecord };
+
+export const RideSection = ({ form, isLoggedEvent, isReadOnly, event }: RideProps) => {
+  const { id, eventType, rideStatistics } = event;
+  const isRated = useFormPart(form, () => hasRating(form.getValues().completedQuestionnaire));
+  if (!rideStatistics || (isLoggedEvent && !rideStatistics.hasUsedGpsTracker)) return null;
+  const canStartTracker = !isReadOnly && eventType !== LOGGED_EVENT && !isRated && !rideStatistics.hasUsedGpsTracker;
   return <RideStatistics eventId={id} rideStatistics={rideStatistics} canStartTracker={canStartTracker} />;
 };
 
 export const ReminderSection = ({ form }: Props) => (
   <ReminderSettings
-    values={{ reminderSettings: useFieldValue(form, 'reminderSettings') }}
-    errors={{ reminderSettings: useFieldError(form, 'reminderSettings') }}
-    setFieldValue={form.setFieldValue}
+    values={{ reminderSettings: useValue(form, 'reminderSettings') }}
+    errors={{ reminderSettings: useFault(form, 'reminderSettings') }}
+    setFieldValue={form.setValue}
   />
 );
 
-export const SaveButton = ({ form, onPress }: Props & { onPress(): void }) => {
-  const isSaving = useFormPart(form, (state) => state.running === 'save');
-  const isTypeTouched = useFormPart(form, (state) => state.isTypeTouched);
-  const hasErrors = useHasErrors(form);
+type ButtonProps = KindProps & { isReadOnly: boolean; onPress(): void };
+
+export const SaveButton = ({ form, isLoggedEvent, isReadOnly, onPress }: ButtonProps) => {
+  const isSaving = useIsSending(form);
+  const hasFaults = useHasFaults(form);
+  const isTypeTouched = useIsTypeTouched(form);
   return (
     <View>
       <Btn
-        text={t(form.isLoggedEvent ? 'TrainingDiary.SAVE_LOGGED_EVENT' : 'TrainingDiary.SAVE_PLANNED_EVENT')}
-        disabled={form.isReadOnly || isSaving || (hasErrors && isTypeTouched)}
+        text={t(isLoggedEvent ? 'TrainingDiary.SAVE_LOGGED_EVENT' : 'TrainingDiary.SAVE_PLANNED_EVENT')}
+        disabled={isReadOnly || isSaving || (hasFaults && isTypeTouched)}
         aria-busy={isSaving}
         onPress={onPress}
       />

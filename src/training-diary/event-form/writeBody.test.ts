@@ -2,7 +2,7 @@ import type { HorseEventRecord } from '@/core/api';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { timeZoneName } from '@/core/i18n';
 import { createPatch } from '../events/createPatch';
-import { type EventValues, startingValues } from './eventValues';
+import { type EventValues, rulesOf, startingValues } from './eventValues';
 import { buildWriteBody } from './writeBody';
 
 const stored: HorseEventRecord = {
@@ -120,14 +120,18 @@ it("doesn't blank private notes that the person can't see", () => {
   expect(patchOf(true, { privateNotes: '' }, { hasPrivateNotes: false })).not.toHaveProperty('privateNotes');
 });
 
-it('builds nothing that breaks a rule of its kind', () => {
-  const silent = { ...startingValues(stored).reminderSettings, enabled: false, emailShouldBeSent: false };
-  const builds = (changes: Partial<EventValues>) =>
-    [true, false].map((isLogged) => bodyOf(isLogged, changes) !== undefined);
-  expect(builds({ startTime: null })).toEqual([false, true]);
-  expect(builds({ reminderSettings: silent })).toEqual([true, false]);
-  expect(builds({ duration: null })).toEqual([false, false]);
-  expect(builds({ trainingType: null })).toEqual([false, false]);
+const silent = { ...reminderSettings, enabled: false, emailShouldBeSent: false };
+
+it.each<[Partial<EventValues>, string[], string[]]>([
+  [{}, [], []],
+  [{ startTime: null }, ['startTime'], []],
+  [{ reminderSettings: silent }, [], ['reminderSettings']],
+  [{ trainingType: null, duration: null }, ['trainingType', 'duration'], ['trainingType', 'duration']],
+])('%j breaks the rules of a logged event on %j, of a planned one on %j', (changes, ofLogged, ofPlanned) => {
+  const broken = [true, false].map((isLogged) =>
+    Object.keys(rulesOf(isLogged)({ ...startingValues(stored), ...changes })),
+  );
+  expect(broken).toEqual([ofLogged, ofPlanned]);
 });
 
 it('opens an event without a length with an hour', () => {

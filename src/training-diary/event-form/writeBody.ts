@@ -2,7 +2,7 @@ import type { HorseEventCreationParameters, HorseEventWriteBody, LoggedHorseEven
 import { timeZoneName } from '@/core/i18n';
 import { AttachmentStatus } from '../attachments/attachmentEntries';
 import type { TrainingTime } from '../TrainingTimeSelect';
-import { type EventValues, startOf, validateEvent } from './eventValues';
+import { type EventValues, startOf } from './eventValues';
 import { removeUnrelatedAnswers } from './questionnaire/answers';
 
 type Setting = {
@@ -15,14 +15,13 @@ export const isLoggedBody = (body: HorseEventWriteBody): body is LoggedHorseEven
 
 export const writeStart = (time: TrainingTime) => startOf(time).utc().format('YYYY-MM-DDTHH:mm:ss[Z]');
 
-/** Nothing while the values break a rule. */
+/** Nothing while a value is missing that every event has. */
 export const buildWriteBody = (
   values: EventValues,
   { isLoggedEvent, horsesIds, questionnaires }: Setting,
 ): HorseEventWriteBody | undefined => {
   const { duration, trainingType, comment, privateNotes, packingList, attachments } = values;
-  const hasErrors = Object.keys(validateEvent(values, isLoggedEvent)).length > 0;
-  if (hasErrors || duration === null || trainingType === null) return undefined;
+  if (duration === null || trainingType === null) return undefined;
 
   const ofBothKinds = {
     horsesIds,

@@ -291,6 +291,18 @@ describe('a stored event', () => {
     );
   });
 
+  it('needs a time when its day has begun before it is saved: then it is a logged one', async () => {
+    const { calls } = await edit({ event: { ...planned, timeUnspecified: true } });
+    type('Comment', 'At last');
+    press('Cancel');
+    const save = await screen.findByText('Save');
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2099-01-02T10:00:00Z'));
+    fireEvent.click(save);
+    await screen.findByText('Required field');
+    now.mockRestore();
+    expect([screen.queryByText('Log') !== null, calls()]).toEqual([true, []]);
+  });
+
   it('offers to change the rest of its files after a failure, and otherwise shows which it has', async () => {
     const { calls, onHorseEventSaved } = await edit({ answer: refuse('DELETE /e/attachment/b') });
     press('Select files from your device');

@@ -3,7 +3,7 @@ import { Checkbox } from '@/components/buttons';
 import { Collapsible } from '@/components/collapsible';
 import { space } from '@/components/design';
 import { labelLook } from '@/components/inputs';
-import { type TextKey, t } from '@/core/i18n';
+import { t } from '@/core/i18n';
 import { type ReminderChoices, ReminderConfiguration } from '../../ReminderConfiguration';
 import { fieldLook } from '../fieldLook';
 import { trackEventForm } from '../trackEventForm';
@@ -13,7 +13,7 @@ export type ReminderValue = ReminderChoices & { enabled: boolean };
 
 type Props = {
   values: { reminderSettings: ReminderValue };
-  errors: { reminderSettings?: TextKey };
+  errors: { reminderSettings?: string };
   setFieldValue(name: 'reminderSettings', value: ReminderValue): void;
 };
 
@@ -32,7 +32,7 @@ export const ReminderSettings = ({ values: { reminderSettings }, errors, setFiel
     <Collapsible collapsed={!reminderSettings.enabled && !errors.reminderSettings} style={styles.area}>
       <ReminderConfiguration
         settings={reminderSettings}
-        errorText={errors.reminderSettings && t(errors.reminderSettings)}
+        errorText={errors.reminderSettings && t(errors.reminderSettings, { defaultValue: errors.reminderSettings })}
         onSettingChange={(name, value) => setFieldValue('reminderSettings', { ...reminderSettings, [name]: value })}
         style={fieldLook.card}
       />

@@ -7,7 +7,7 @@ import { LabelText } from '@/components/inputs';
 import { FieldError } from '@/components/inputs/FieldError';
 import { spokenField } from '@/components/spokenField';
 import type { TrainingType } from '@/core/api';
-import { type TextKey, t } from '@/core/i18n';
+import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { NavigationService } from '@/navigator/NavigationService';
 import { fieldLook } from '../fieldLook';
@@ -15,7 +15,7 @@ import { trackEventForm } from '../trackEventForm';
 
 type Props = {
   value: number | null;
-  error?: TextKey;
+  error?: string;
   touched: boolean;
   onValueChange(id: number | null): void;
   trainingTypes: readonly TrainingType[];
