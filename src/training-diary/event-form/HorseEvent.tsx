@@ -44,8 +44,11 @@ type Props = {
   hidePrivateNotes?: boolean;
   /** Any list, even an empty one, makes it an analysis event. */
   analyses?: EventAnalysis[] | null;
-  /** The host leaves the screen before it resolves; a rejection shows at the top of the form. */
-  onSave?(body: HorseEventWriteBody): Promise<unknown>;
+  /**
+   * The host leaves the screen before it resolves, with false when the person took the save back. A rejection shows at
+   * the top of the form.
+   */
+  onSave?(body: HorseEventWriteBody): Promise<boolean>;
   onDelete?(): unknown;
   /** A logged event was moved ahead, or a planned one into the past. True when the host has switched the kind. */
   askForEventTypeSwitch(): boolean | Promise<boolean>;

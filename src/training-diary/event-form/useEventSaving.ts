@@ -35,7 +35,7 @@ type Setting = {
   horsesIds: string[] | undefined;
   questionnaires: HorseEventCreationParameters['questionnaires'];
   checkKind: KindCheck;
-  onSave?(body: HorseEventWriteBody): Promise<unknown>;
+  onSave?(body: HorseEventWriteBody): Promise<boolean>;
   onDelete?(): unknown;
   /** A save was tried and a rule stopped it. */
   onInvalid(): void;
@@ -56,12 +56,12 @@ export const useEventSaving = (form: EventForm, setting: Setting) => {
     setSavingError(undefined);
     trackEventForm(isLoggedBody(body), 'add_event_save_click', withoutPrivateNotes(body));
     try {
-      await withAnotherTry(async () => {
+      const isSaved = await withAnotherTry(async () => {
         // The right to it may be taken away while the form is open.
         if (!onSave) throw new Error('This event may no longer be changed');
         return onSave(body);
       });
-      if (isSamePerson() && !isLoggedBody(body)) askForReminderNotifications(body.reminderSettings);
+      if (isSaved && isSamePerson() && !isLoggedBody(body)) askForReminderNotifications(body.reminderSettings);
     } catch (error) {
       setSavingError(explainFailure(error, body));
       // The right to it may have been taken away since the horses were loaded.

@@ -32,12 +32,13 @@ export default function CreateAnalyticsHorseEvent({ route }: ScreenProps<'Create
       autoSelectIfOneHorse: true,
       isOffered: ({ ownerId }) => ownerId === userId,
     });
-    if (!horse || !(await createEvent({ ...body, horsesIds: [horse.id], marnfeldDate: date }))) return;
+    if (!horse || !(await createEvent({ ...body, horsesIds: [horse.id], marnfeldDate: date }))) return false;
     stopFollowing();
     onHorseEventCreated?.(body);
     closeScreen();
     AnalysesListDataSource.invalidate({ invalidateIds: analyses.map(({ id }) => id) });
     AnalyticsProgressDataSource.invalidate();
+    return true;
   };
 
   return (

@@ -19,9 +19,10 @@ export default function CreateHorseEvent({ route }: ScreenProps<'CreateHorseEven
   useKindUsageEvents('add', isLoggedEvent);
 
   const save = async (body: HorseEventWriteBody) => {
-    if (!(await createEvent(body))) return;
+    if (!(await createEvent(body))) return false;
     onHorseEventCreated?.(body);
     closeScreen();
+    return true;
   };
   const handleRequestedEventTypeSwitch = () => {
     setLoggedEvent(!isLoggedEvent);

@@ -95,24 +95,23 @@ export const useEventEditing = (
     return changeRest();
   };
 
+  /** Gives whether the event was changed. */
   const applyEditChanges = async (event: HorseEventRecord, body: HorseEventWriteBody) => {
     const isSamePerson = TokenStore.rememberSignIn();
     const change = await chooseChange(event, body, rights);
-    if (!change || !isSamePerson()) return;
+    if (!change || !isSamePerson()) return false;
     await dispatch(change).catch((error: unknown) => {
       if (isEventGone(error) && isSamePerson()) onHorseEventDeleted?.({ subsequentToo: false });
       throw error;
     });
-    if (!isSamePerson()) return;
+    if (!isSamePerson()) return true;
     loaded.forget();
     const areFilesChanged = await changeFiles(event.id, body);
-    if (!isSamePerson()) return;
+    if (!isSamePerson()) return true;
     onHorseEventSaved?.();
-    if (areFilesChanged) {
-      closeScreen();
-      return;
-    }
-    if (isMounted()) loaded.load();
+    if (areFilesChanged) closeScreen();
+    else if (isMounted()) loaded.load();
+    return true;
   };
 
   const handleDelete = async (event: HorseEventRecord) => {
