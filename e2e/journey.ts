@@ -52,6 +52,11 @@ export const test = base.extend<{ server: Server }>({
     await server.stop();
   },
   baseURL: ({ server }, use) => use(server.address),
+  /** Under a set clock a date's constructor is another than `Date`, and the app would take any two for the same. */
+  context: async ({ context }, use) => {
+    await context.addInitScript(() => Object.defineProperty(Date.prototype, 'constructor', { get: () => Date }));
+    await use(context);
+  },
   /** Fails a journey in which the app threw something that nobody caught. */
   page: async ({ page }, use) => {
     const uncaught: Error[] = [];
