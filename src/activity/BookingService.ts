@@ -1,4 +1,5 @@
 import type { ActivityRecord, BulkOperation } from '@/core/api';
+import { WriteKeys } from '@/core/api/idempotency';
 import { logUnhandled } from '@/core/log';
 import { expireCalendar } from '@/state/calendar';
 import { getStore } from '@/state/getStore';
@@ -21,13 +22,17 @@ const notifyListeners = () => {
 };
 
 const idsAtWork = new Set<string>();
+/** A card whose answer got lost stays, and its buttons are pressed again. */
+const keysOfCards = new WeakMap<ActivityRecord, WriteKeys>();
 
 const start = (operation: BulkOperation) => async (activity: ActivityRecord) => {
   // A second press would put the same question behind the first one's dialogs.
   if (idsAtWork.has(activity.id)) return false;
   idsAtWork.add(activity.id);
+  const keys = keysOfCards.get(activity) ?? new WriteKeys();
+  keysOfCards.set(activity, keys);
   try {
-    return await runOperation(operation, activity, notifyListeners);
+    return await keys.during(() => runOperation(operation, activity, notifyListeners));
   } finally {
     idsAtWork.delete(activity.id);
   }

@@ -122,6 +122,24 @@ it('asks once for two presses, and sends nothing when dismissed', async () => {
   expect([posted(), notes(), listener.mock.calls]).toEqual([[], [], []]);
 });
 
+it('is one answer when the card is pressed again because a gateway gave up', async () => {
+  const { asked } = setUp('Trainer', { answer: ({ method }) => (method === 'POST' ? { status: 504 } : undefined) });
+  const card = { ...request };
+  for (let count = 0; count < 2; count += 1) {
+    let result = Promise.resolve(false);
+    await act(async () => {
+      result = BookingService.acceptActivity(card);
+    });
+    await pressIn('Accept request');
+    await pressIn('An unexpected error occurred.');
+    expect(await result).toBe(false);
+  }
+  const [first, second] = asked
+    .filter(({ method }) => method === 'POST')
+    .map(({ headers }) => headers['Idempotency-Key']);
+  expect([first, second]).toEqual([expect.any(String), first]);
+});
+
 it('cannot be dismissed while its request runs, and tells of the refusal', async () => {
   let refuse: (answer: Answer) => void = () => undefined;
   const held = new Promise<Answer>((resolve) => (refuse = resolve));

@@ -6,6 +6,7 @@ import {
   getActivitiesForBulkOperation,
   withSecondTry,
 } from '@/core/api';
+import { WriteKeys } from '@/core/api/idempotency';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
@@ -70,6 +71,7 @@ const ENDINGS = { none: 'no bulk', canceled: 'cancel bulk', success: 'bulk', err
 /** One operation from its first dialog to its listeners. A sign-out ends it wherever it stands. */
 export const runOperation = async (operation: BulkOperation, activity: ActivityRecord, notifyListeners: () => void) => {
   const isSamePerson = TokenStore.rememberSignIn();
+  const keys = WriteKeys.current();
   const asTrainer = isTrainer(getStore().getState());
   const other = otherPartyOf(activity, asTrainer);
   const plan = planOperation[operation](activity, asTrainer);
@@ -79,7 +81,7 @@ export const runOperation = async (operation: BulkOperation, activity: ActivityR
   const send: Send = async (activitiesIds, data, silenceNotifications, failure) => {
     if (!isSamePerson()) return false;
     try {
-      await withSecondTry(() => plan.send({ activitiesIds, silenceNotifications }, data));
+      await keys.during(() => withSecondTry(() => plan.send({ activitiesIds, silenceNotifications }, data)));
       return true;
     } catch (e) {
       log.error(failure, { operation, e });

@@ -117,8 +117,9 @@ describe('a request for feedback on a video', () => {
       dispatch(uploadVideo({ ...request, video: picked }));
       await settle();
     }
-    const sent = asked.filter(({ path }) => path === '/activities').map(({ body }) => body);
-    expect(sent).toEqual(ids.map((uploadedVideoId) => expect.objectContaining({ uploadedVideoId })));
+    const sent = asked.filter(({ path }) => path === '/activities');
+    expect(sent).toMatchObject(ids.map((uploadedVideoId) => ({ body: { uploadedVideoId } })));
+    expect(new Set(sent.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(new Set(ids).size);
   });
 
   it('takes its transfer along when a newer one or a sign-out ends it', async () => {

@@ -1,4 +1,5 @@
 import { failureStatus, failureText, getSignedS3UrlToUploadVideoForFeedback, setActivity } from '@/core/api';
+import { WriteKeys } from '@/core/api/idempotency';
 import { createLogger, describeFailure, logUnhandled } from '@/core/log';
 import { askServer, putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
@@ -18,8 +19,8 @@ const log = createLogger('Feedback');
 
 type Video = ReturnType<typeof uploadVideo>['data']['video'];
 
-/** Of videos whose request failed. Sent again, it must be the same request: the server may have carried out the first. */
-const storedIds = new WeakMap<Video, string>();
+/** Videos whose request failed. Sent again, it must be the same request: the server may have carried out the first. */
+const storedVideos = new WeakMap<Video, { id: string; keys: WriteKeys }>();
 
 function* storeVideo(video: Video): Generator<unknown, string, never> {
   const { uploadUrl, uploadedVideoId } = yield* askServer(() => getSignedS3UrlToUploadVideoForFeedback(video.type));
@@ -38,9 +39,10 @@ function* storeVideo(video: Video): Generator<unknown, string, never> {
 
 function* sendRequest({ data }: ReturnType<typeof uploadVideo>): Generator<unknown, void, never> {
   const { video, ...request } = data;
-  const uploadedVideoId = storedIds.get(video) ?? (yield* storeVideo(video));
-  storedIds.set(video, uploadedVideoId);
-  yield* askServer(() => setActivity({ ...request, uploadedVideoId, uploadedVideoMimeType: video.type }));
+  const stored = storedVideos.get(video) ?? { id: yield* storeVideo(video), keys: new WriteKeys() };
+  storedVideos.set(video, stored);
+  const booking = { ...request, uploadedVideoId: stored.id, uploadedVideoMimeType: video.type };
+  yield* askServer(() => stored.keys.during(() => setActivity(booking)));
   yield* putAction(invalidateActivities());
   yield* waitFor(feedbackServices().showRequestSent);
   feedbackServices().openActivities();
@@ -61,7 +63,7 @@ function* upload(action: ReturnType<typeof uploadVideo>): Generator<unknown, voi
   } catch (failure) {
     const errorCode = failureText(failure) || 'Feedback.ERROR_MESSAGE';
     // The refusal may be of the stored video.
-    if ((failureStatus(failure) ?? 500) < 500) storedIds.delete(action.data.video);
+    if ((failureStatus(failure) ?? 500) < 500) storedVideos.delete(action.data.video);
     log.error('Failure', { errorCode, ...describeFailure(failure) });
     yield* putAction(uploadVideoFailed(errorCode));
     if (yield* waitFor(feedbackServices().isRequestWantedAgain)) yield* putAction(uploadVideo(action.data));

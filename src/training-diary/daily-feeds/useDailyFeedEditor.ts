@@ -71,7 +71,7 @@ export const useDailyFeedEditor = ({ navigation, route }: ScreenProps<'HorseDail
     const body = mapValuesToFeed(form.values);
     const reload = () => dispatch(loadHorseDailyFeeds(horseId)).catch(logUnhandled(TAG));
     const edit = (feedId: string) => withAnotherTry(() => patchEditHorseDailyFeed(feedId, body));
-    const create = () => withAnotherTry(() => postCreateHorseDailyFeed(body));
+    const create = () => withAnotherTry(() => dispatch(() => postCreateHorseDailyFeed(body)));
     if (id) await write(() => edit(id), reload, 'EditDailyFeed', 'Error when editing');
     else await write(create, reload, 'SaveDailyFeed', 'Error when saving');
   };

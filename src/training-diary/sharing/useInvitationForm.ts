@@ -8,6 +8,7 @@ import { type TextKey, translationOrFallback } from '@/core/i18n';
 import { phoneRegExp } from '@/core/settings';
 import { trackDiaryEvent } from '@/core/usageEvents';
 import type { ScreenProps } from '@/navigator/routeParams';
+import { useAppDispatch } from '@/state/hooks';
 import { InviteOption } from './InviteOption';
 
 export const INVITATION_EVENTS = 'd_horse_share_horse_invite_not_registered_';
@@ -29,6 +30,7 @@ const validate = (values: Values) => {
 };
 
 export const useInvitationForm = ({ navigation, route: { params } }: ScreenProps<'ShareHorseWithNotRegistered'>) => {
+  const dispatch = useAppDispatch();
   const [savingError, setSavingError] = useState<string>();
   const { withAnotherTry } = useAnotherTry('sending', navigation.isFocused);
   const oneAtATime = useOneAtATime('ShareHorse');
@@ -37,12 +39,13 @@ export const useInvitationForm = ({ navigation, route: { params } }: ScreenProps
     setSavingError(undefined);
     trackDiaryEvent(`${INVITATION_EVENTS}send_button_click`);
     try {
+      const invitation = {
+        email: inviteOption === InviteOption.EMAIL ? inviteOptionValue : null,
+        phone: inviteOption === InviteOption.PHONE ? inviteOptionValue : null,
+        accessLevel: HorseAccessLevel.READ_ONLY,
+      };
       const participant = await withAnotherTry(() =>
-        postHorseInviteNotRegisteredUser(params.horseId, {
-          email: inviteOption === InviteOption.EMAIL ? inviteOptionValue : null,
-          phone: inviteOption === InviteOption.PHONE ? inviteOptionValue : null,
-          accessLevel: HorseAccessLevel.READ_ONLY,
-        }),
+        dispatch(() => postHorseInviteNotRegisteredUser(params.horseId, invitation)),
       );
       params.onInviteUser?.(participant);
       if (navigation.isFocused()) navigation.goBack();

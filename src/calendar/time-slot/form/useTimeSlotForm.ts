@@ -55,7 +55,7 @@ export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
     logger.trace(edit ? 'Edit time slot begin' : 'Create new time slot begin');
     const result = await (edit
       ? TimeSlotService.editTimeSlot({ id: edit.id, ...request, isSingle })
-      : TimeSlotService.createTimeSlot(request));
+      : dispatch(() => TimeSlotService.createTimeSlot(request)));
     if (!isSamePerson()) return;
     if (!result.isSuccess) {
       if (isFormOpen()) await showUntoldFailure(result);
