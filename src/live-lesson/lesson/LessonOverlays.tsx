@@ -1,9 +1,12 @@
+import { useThrottledCallback } from '@/components/hooks/useThrottledCallback';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { finish, mute, pause } from '@/state/live-lesson';
 import type { LiveSessionState } from '../session/useLiveSession';
 import { Controls, type VideoControls } from './controls/Controls';
 import { Pause } from './Pause';
 import { Reconnector } from './Reconnector';
+
+const RECORD_THROTTLE_MS = 1000;
 
 type Props = VideoControls & { session: LiveSessionState; onFinished(): void };
 
@@ -13,8 +16,16 @@ export const LessonOverlays = ({ session: { status, restart }, onFinished, ...vi
   const paused = useAppSelector(({ training }) => training.paused);
   const publishAudio = useAppSelector(({ training }) => training.publishAudio);
 
+  const { isRecording, startRecording, stopRecording } = videoControls;
+  // Not in the controls: a pause takes them away before the second has passed.
+  const toggleRecording = useThrottledCallback(
+    (wasRecording: boolean) => (wasRecording ? stopRecording : startRecording)?.(),
+    [startRecording, stopRecording],
+    { wait: RECORD_THROTTLE_MS },
+  );
+
   const end = () => {
-    if (videoControls.isRecording) videoControls.stopRecording?.();
+    if (isRecording) stopRecording?.();
     dispatch(finish());
     onFinished();
   };
@@ -28,6 +39,8 @@ export const LessonOverlays = ({ session: { status, restart }, onFinished, ...vi
         mute={(value) => dispatch(mute(value))}
         pause={() => dispatch(pause())}
         {...videoControls}
+        startRecording={startRecording && (() => toggleRecording(false))}
+        stopRecording={() => toggleRecording(true)}
       />
     </>
   );

@@ -174,6 +174,19 @@ describe.each([
   });
 });
 
+it('starts and stops its recording though a pause follows the press at once', async () => {
+  const { recordingCalls } = openApp();
+  await enter();
+  for (const name of ['Record', 'Stop recording']) {
+    press(name);
+    await wait(300);
+    press('Pause');
+    await wait(1000);
+    press('Continue session');
+  }
+  expect(recordingCalls()).toEqual(['archive', 'archive/r1/stop']);
+});
+
 it('takes over a running recording, and goes on showing it when its stop fails', async () => {
   const { recordingCalls } = openApp(({ path }) =>
     path.endsWith('/stop') ? { status: 500 } : { body: { token: 'first', archiveId: 'old' } },

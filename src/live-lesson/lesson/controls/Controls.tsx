@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { useThrottledCallback } from '@/components/hooks/useThrottledCallback';
 import { Icon } from '@/components/icons/Icon';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -10,8 +9,6 @@ import { TrainingImages } from '../../TrainingImages';
 import { CONTROL_SIZE, GROUND, lessonStyles, useIsPortrait } from '../lessonLook';
 import { MuteButton } from './MuteButton';
 import { RecordingErrorOverlay } from './RecordingErrorOverlay';
-
-const RECORD_THROTTLE_MS = 1000;
 
 /** Where a control's middle lies, as a share of the bar from its left or lower end. */
 export const PLACES = { microphoneWithVideo: 3 / 8, microphoneAlone: 1 / 6, record: 7 / 8 };
@@ -37,11 +34,6 @@ export const Controls = (props: Props) => {
   const { isRecording = false, hasError = false, disableRecording = false } = props;
   const isPortrait = useIsPortrait();
   const { bottom, right } = useSafeAreaInsets();
-  const toggleRecording = useThrottledCallback(
-    (wasRecording: boolean) => (wasRecording ? stopRecording : startRecording)?.(),
-    [startRecording, stopRecording],
-    { wait: RECORD_THROTTLE_MS },
-  );
 
   return (
     <View style={lessonStyles.layer}>
@@ -64,7 +56,7 @@ export const Controls = (props: Props) => {
             label={t(isRecording ? 'Training.STOP_RECORDING' : 'AudioFeedback.RECORD')}
             image={isRecording ? TrainingImages.stopImage : TrainingImages.recordingOn}
             color={colors.red}
-            onPress={() => toggleRecording(isRecording)}
+            onPress={() => (isRecording ? stopRecording : startRecording)?.()}
           />
         ) : (
           <View style={styles.slot} />
