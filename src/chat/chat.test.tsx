@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { useObservableValue } from '@/components/hooks/useObservableValue';
@@ -5,9 +6,10 @@ import { drawScreen } from '@/components/testWindow';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { createObservableValue, type ObservableValue } from '@/core/events';
 import { AppStorage } from '@/core/storage';
+import { sendSignal } from '@/platform/browser/signals';
 import { device } from '@/platform/device';
 import { type DocumentData, documentDb } from '@/platform/document-db';
-import { getAllChats } from '@/state/inbox';
+import { addChatToUnread, getAllChats } from '@/state/inbox';
 import { AuthEvents } from '@/state/session';
 import { createStore } from '@/state/store';
 import { sendUnsentMessages } from './chatOperations';
@@ -58,10 +60,24 @@ const signIn = (id: 'anna' | 'eva', isListed: boolean) => {
   return { server, store };
 };
 
+/** In front of all others. */
+const Screen = (own: { chatID: string; navigate?: jest.Mock }) => {
+  const navigation = {
+    navigate: own.navigate,
+    setOptions: () => undefined,
+    isFocused: () => true,
+    addListener: () => () => undefined,
+  } as unknown as ComponentProps<typeof Chat>['navigation'];
+  return (
+    <NavigationContext value={navigation as never}>
+      <Chat navigation={navigation} route={{ key: 'k', name: 'Chat', params: { chatID: own.chatID } }} />
+    </NavigationContext>
+  );
+};
+
 const openChat = (store: ReturnType<typeof createStore>) => {
   const navigate = jest.fn();
-  const props = { route: { params: { chatID: CHAT } }, navigation: { navigate, setOptions: jest.fn() } };
-  drawScreen(<Chat {...(props as unknown as ComponentProps<typeof Chat>)} />, store);
+  drawScreen(<Screen chatID={CHAT} navigate={navigate} />, store);
   return navigate;
 };
 
@@ -124,6 +140,28 @@ it('sends once for two taps that a busy phone delivers together', async () => {
   expect(database.add).toHaveBeenCalledTimes(1);
 });
 
+it('counts as read what comes while the chat is in front, also when its notification comes later', async () => {
+  const { store } = signIn('anna', true);
+  openChat(store);
+  const inbox = () => getAllChats(store.getState()).map(({ lastMessage, unread }) => [lastMessage, unread]);
+  const visits = () => database.set.mock.calls.filter(([[collection]]) => collection === 'visitedChats');
+  const write = (text: string, createdAt: Date) => {
+    deliver({ _id: text, text, createdAt, user: { _id: 'eva' } });
+    store.dispatch(addChatToUnread({ chatId: CHAT, messageText: text, createdAt: createdAt.toISOString() }));
+  };
+  // Eva's clock is ahead.
+  const sentAt = new Date(Date.now() + 5000);
+  write('Are you coming?', sentAt);
+  expect(inbox()).toEqual([['Are you coming?', false]]);
+  expect(visits().at(-1)?.[1]).toEqual({ visitedTime: sentAt.getTime() });
+
+  act(() => sendSignal('appState', 'background'));
+  write('Hello?', new Date(Date.now() + 6000));
+  expect(inbox()).toEqual([['Hello?', true]]);
+  act(() => sendSignal('appState', 'active'));
+  expect(inbox()).toEqual([['Hello?', false]]);
+});
+
 it('keeps the text while the other person is unknown, and when the database refuses it', async () => {
   const { server, store } = signIn('anna', false);
   openChat(store);
@@ -183,10 +221,9 @@ it('sends once, at the next start, what was written without a connection before 
   expect(getAllChats(store.getState())[0]?.lastMessage).toBe('See you');
 });
 
-const ChangingRoute = ({ chatID }: { chatID: ObservableValue<string> }) => {
-  const props = { route: { params: { chatID: useObservableValue(chatID) } }, navigation: { setOptions: jest.fn() } };
-  return <Chat {...(props as unknown as ComponentProps<typeof Chat>)} />;
-};
+const ChangingRoute = ({ chatID }: { chatID: ObservableValue<string> }) => (
+  <Screen chatID={useObservableValue(chatID)} />
+);
 
 it('takes neither the draft nor the messages into another chat on the same route, and keeps the draft until the sign-out', async () => {
   const { store } = signIn('anna', true);

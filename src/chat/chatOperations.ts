@@ -66,11 +66,15 @@ export const sendUnsentMessages =
     if (unsent.length > 0) dispatch(loadChats(userId));
   };
 
+/** `newest` is the last message that the person has seen there. */
 export const setChatVisited =
-  (userId: string, chatId: string) =>
+  (userId: string, chatId: string, newest?: ChatMessage) =>
   (dispatch: AppDispatch): void => {
-    dispatch(removeChatFromUnread(chatId));
-    documentDb.set(['visitedChats', userId, 'chats', chatId], { visitedTime: Date.now() }).catch(logUnhandled(TAG));
+    if (newest) dispatch(addChatLastMessage({ chatId, messageText: newest.text, createdAt: newest.createdAt }));
+    else dispatch(removeChatFromUnread(chatId));
+    // The clock of the phone that wrote it may be ahead.
+    const visitedTime = Math.max(Date.now(), newest?.createdAt.getTime() ?? 0);
+    documentDb.set(['visitedChats', userId, 'chats', chatId], { visitedTime }).catch(logUnhandled(TAG));
   };
 
 export const answerToQuestion = async (chatId: string, messageId: string, answer: ChatAnswer): Promise<void> => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorDialog } from '@/components/dialogs/ErrorDialog';
 import { promiseDialog } from '@/components/dialogs/promiseDialog';
@@ -18,6 +18,7 @@ import { MessageList } from './MessageList';
 import type { OnQuickReply } from './QuickReplies';
 import { useChatCompanion } from './useChatCompanion';
 import { useMessages } from './useMessages';
+import { useVisit } from './useVisit';
 
 const TAG = 'Chat';
 const logger = createLogger(TAG);
@@ -37,13 +38,10 @@ const Conversation = ({ chatID, navigation }: { chatID: string; navigation: Navi
   const mayReply = useAppSelector(isTrainer);
   const { companion, fetchCompanion } = useChatCompanion(chatID);
   const { messages, isLoading, haveMore, loadEarlier, showOutgoing, dropOutgoing } = useMessages(chatID);
+  useVisit(chatID, messages[0]);
   const reply = useQuickReply(chatID, navigation);
   const title = companion?.name;
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-
-  useEffect(() => {
-    if (userId) dispatch(setChatVisited(userId, chatID));
-  }, [dispatch, userId, chatID]);
 
   const send: SendMessage = (text, giveBack) => {
     const refuse = () => {

@@ -92,6 +92,20 @@ it('never shows the chats of somebody who signed out while they loaded', async (
   expect(getAllChats(getState())).toEqual([]);
 });
 
+it('keeps a chat read that was visited while the list loaded, unless the list brings news', async () => {
+  newest.mockResolvedValue(messageAt(visited + 1));
+  const { dispatch, getState } = await loadedStore(['a_r1', 'b_r1']);
+  expect(getUnreadChats(getState())).toEqual(['a_r1', 'b_r1']);
+  dispatch(loadChats('r1'));
+  dispatch(removeChatFromUnread('a_r1'));
+  await settle();
+  expect(getUnreadChats(getState())).toEqual(['b_r1']);
+  newest.mockResolvedValue(messageAt(visited + 2));
+  dispatch(loadChats('r1'));
+  await settle();
+  expect(getUnreadChats(getState())).toEqual(['a_r1', 'b_r1']);
+});
+
 it('follows new messages and visits of listed chats only', async () => {
   const { dispatch, getState } = await loadedStore(['a_r1', 'b_r1']);
   const createdAt = '2024-06-03T10:00:00Z';

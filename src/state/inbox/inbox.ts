@@ -27,6 +27,14 @@ const showMessage = ({ chats }: InboxState, { chatId, messageText, createdAt }: 
   if (chat) Object.assign(chat, { lastMessage: messageText, lastMessageDate: new Date(createdAt), unread });
 };
 
+const timeOf = (date: Date | string | undefined) => (date === undefined ? 0 : new Date(date).getTime());
+
+/** Up to which message a chat has been read on this phone. */
+const readUntil = ({ chats }: InboxState, chatId: string) => {
+  const chat = chats.find(({ id }) => id === chatId);
+  return chat?.unread === false ? timeOf(chat.lastMessageDate) : 0;
+};
+
 const slice = createSlice({
   name: 'inbox',
   initialState,
@@ -36,13 +44,20 @@ const slice = createSlice({
       if (state.status === 'failed') state.status = 'loading';
     },
     loadChatsSuccess: (state, { payload }: PayloadAction<InboxChat[]>) => {
-      state.chats = payload;
+      // The list may have been read before the visit was written.
+      const isVisited = ({ id, unread, lastMessageDate }: InboxChat) =>
+        unread && timeOf(lastMessageDate) <= readUntil(state, id);
+      state.chats = payload.map((chat) => (isVisited(chat) ? { ...chat, unread: false } : chat));
       state.status = 'loaded';
     },
     loadChatsFailed: (state) => {
       if (state.status === 'loading') state.status = 'failed';
     },
-    addChatToUnread: (state, { payload }: PayloadAction<NewMessage>) => showMessage(state, payload, true),
+    addChatToUnread: (state, { payload }: PayloadAction<NewMessage>) => {
+      // In an open chat a message can be read before its notification comes.
+      const isRead = timeOf(payload.createdAt) === readUntil(state, payload.chatId);
+      if (!isRead) showMessage(state, payload, true);
+    },
     addChatLastMessage: (state, { payload }: PayloadAction<NewMessage>) => showMessage(state, payload, false),
     removeChatFromUnread: ({ chats }, { payload }: PayloadAction<string>) => {
       const chat = chats.find(({ id }) => id === payload);
