@@ -10,7 +10,7 @@ const offered = `
   BankItem CardComponent ChatIcon FormattedText Note ReadMore
   BackButton Btn BtnSecondary Checkbox ChoiceList ContextMenu DisabledButton InterestsCarousel InterestsSelect
   RadioButton RegisterFooter RiderLevelSelect RolePicker SegmentTabs SvgIconCheckBox
-  Autocomplete AutoExpandingTextInput Competences EmailExist FastField Input ValidationError
+  Autocomplete AutoExpandingTextInput Competences EmailExist Input ValidationError
   NavigationEvents UseScrollToTop
   DateCalendarPicker DatePicker TimePicker
   CurrencyPicker HorsePicker LanguagesCard LanguagesSelect Picker ProfileLanguages StripeCountrySelector

@@ -4,7 +4,6 @@ export { ClearableTextInput, type ClearableTextInputProps } from './ClearableTex
 export { ClearCross } from './ClearCross';
 export { Competences } from './Competences';
 export { EmailExist, type EmailExistHandle } from './EmailExist';
-export { FastField } from './FastField';
 export { FreeTextInput } from './FreeTextInput';
 export { Input, type InputProps } from './Input';
 export { LabelText, labelLook } from './LabelText';

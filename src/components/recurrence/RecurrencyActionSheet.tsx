@@ -15,7 +15,7 @@ import {
   recurrencyObject,
   TerminalPeriodType,
 } from '@/core/calendarConstants';
-import { type TextKey, t } from '@/core/i18n';
+import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { WeekRecurrency } from './WeekRecurrency';
 
@@ -40,7 +40,7 @@ export type RecurrencyValues = {
   untilDate: Date | null;
 };
 
-export type RecurrencyErrors = Partial<Record<keyof RecurrencyValues, TextKey>>;
+export type RecurrencyErrors = Partial<Record<keyof RecurrencyValues, string>>;
 
 type FormProps = {
   values: RecurrencyValues;

@@ -1,40 +1,44 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { useFormPart } from '@/components/inputs/form';
 import { RecurrencyActionSheet, type RecurrencyErrors, type RecurrencyValues } from '@/components/recurrence';
 import { RecurrencyType, recurrencyArray, recurrencyObject, TerminalPeriodType } from '@/core/calendarConstants';
 import { dateToYyyyMmDd } from '@/core/format';
 import { t } from '@/core/i18n';
 import { SummaryRow } from './SummaryRow';
-import type { RepeatValues } from './timeSlotValues';
-import type { TimeSlotErrors } from './useTimeSlotForm';
-
-type Props = { values: RepeatValues; errors: TimeSlotErrors; onChange(changed: RepeatValues): void };
+import type { RepeatValues, TimeSlotForm } from './timeSlotValues';
 
 const unitOf = (values: RepeatValues) => recurrencyObject.find(({ id }) => id === values.currentTimeIntervalValue);
 
-export const RepeatSection = ({ values, errors, onChange }: Props) => {
+const summarise = (values: RepeatValues) => (values.enabled && unitOf(values)?.name) || t('Calendar.OCCURRENCE_NEVER');
+
+const faultsOf = ({ faultOf }: TimeSlotForm): RecurrencyErrors => ({
+  recurrenceType: faultOf('currentTimeIntervalValue'),
+  terminalPeriodType: faultOf('recurrency'),
+  interval: faultOf('interval'),
+  reps: faultOf('reps'),
+  daysOfWeek: faultOf('dayWeekArray'),
+  untilDate: faultOf('endDate'),
+});
+
+export const RepeatSection = ({ form }: { form: TimeSlotForm }) => {
   const [isOpen, setOpen] = useState(false);
-  const repeatErrors: RecurrencyErrors = {
-    recurrenceType: errors.currentTimeIntervalValue,
-    terminalPeriodType: errors.recurrency,
-    interval: errors.interval,
-    reps: errors.reps,
-    daysOfWeek: errors.dayWeekArray,
-    untilDate: errors.endDate,
-  };
+  const isWrong = useFormPart(form, () => Object.values(faultsOf(form)).some(Boolean));
   const save = (changed: RepeatValues) => {
-    onChange(changed);
+    form.change((values) => ({ ...values, ...changed }));
     setOpen(false);
   };
   return (
     <>
       <SummaryRow
         label={t('Calendar.REPEAT')}
-        summary={(values.enabled && unitOf(values)?.name) || t('Calendar.OCCURRENCE_NEVER')}
-        error={Object.values(repeatErrors).some(Boolean) ? 'Calendar.REPEATER_SETTINGS_ERROR' : undefined}
+        summary={useFormPart(form, () => summarise(form.getValues()))}
+        error={isWrong ? 'Calendar.REPEATER_SETTINGS_ERROR' : undefined}
         onPress={() => setOpen(true)}
       />
-      {isOpen && <Repeat values={values} errors={repeatErrors} onSave={save} onCancel={() => setOpen(false)} />}
+      {isOpen && (
+        <Repeat values={form.getValues()} errors={faultsOf(form)} onSave={save} onCancel={() => setOpen(false)} />
+      )}
     </>
   );
 };

@@ -1,7 +1,5 @@
 import { mdiEmailOutline, mdiMapMarkerOutline, mdiMinusCircleOutline, mdiPlusCircleOutline } from '@mdi/js';
-import { dequal } from 'dequal';
-import { FormikProvider } from 'formik';
-import { memo, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -9,8 +7,8 @@ import { DatePicker } from '@/components/dates/DatePicker';
 import { TimePicker } from '@/components/dates/TimePicker';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
-import { FastField } from '@/components/inputs/FastField';
 import { FieldError } from '@/components/inputs/FieldError';
+import { Field, useFault, useIsSending, useValue } from '@/components/inputs/form';
 import { Input, type InputProps } from '@/components/inputs/Input';
 import { LabelText, labelLook } from '@/components/inputs/LabelText';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
@@ -22,127 +20,101 @@ import { useSafeAreaInsets } from '@/platform/safe-area';
 import { RepeatSection } from './RepeatSection';
 import { TimeSlotHeader } from './TimeSlotHeader';
 import { TrainingTypeSection } from './TrainingTypeSection';
-import { asEnd, type TimeSlotFormValues } from './timeSlotValues';
-import { type TimeSlotErrors, useTimeSlotForm } from './useTimeSlotForm';
-
-type Fields = {
-  values: TimeSlotFormValues;
-  errors: TimeSlotErrors;
-  onChange(changed: Partial<TimeSlotFormValues>): void;
-};
+import { asEnd, type Time, type TimeSlotForm, withDate } from './timeSlotValues';
+import { useTimeSlotForm } from './useTimeSlotForm';
 
 /** They stand at the top, where a press on the last button may not show what is wrong with them. */
-const TIMES = ['startTimeAvailable', 'endTimeAvailable', 'startTimeUnavailable', 'endTimeUnavailable'] as const;
+const TIMES = ['startTimeAvailable', 'endTimeAvailable', 'startTimeUnavailable', 'endTimeUnavailable'];
 
 export default function TimeSlot({ route: { params } }: ScreenProps<'NewTimeSlot'>) {
   const edit = params?.isEdit ? params : undefined;
-  const { form, errors, canRepeat, change, save } = useTimeSlotForm(edit);
-  const { location = '', message = '', ...settings } = form.values;
-  const { location: locationError, ...settingErrors } = errors;
+  const { form, canRepeat, save } = useTimeSlotForm(edit);
+  const isSaving = useIsSending(form);
   const { bottom } = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
-  const pressSave = () => {
-    if (TIMES.some((name) => errors[name])) page.current?.scrollTo({ y: 0, animated: false });
-    save();
-  };
-
-  return (
-    <FormikProvider value={form}>
-      <TimeSlotHeader isEdit={Boolean(edit)} />
-      <ScreenContainer ref={page} scrollable contentContainerStyle={[styles.form, { paddingBottom: bottom }]}>
-        <Settings
-          values={settings}
-          errors={settingErrors}
-          isEdit={Boolean(edit)}
-          canRepeat={canRepeat}
-          onChange={change}
-        />
-        <FastField name="location">
-          <View>
-            <TextField
-              label={t('Calendar.LOCATION')}
-              icon={mdiMapMarkerOutline}
-              value={location}
-              onChange={(typed) => change({ location: typed })}
-              onBlur={() => form.setFieldTouched('location')}
-            />
-            {(form.touched.location || form.submitCount > 0) && <FieldError error={locationError} />}
-          </View>
-        </FastField>
-        <FastField name="message">
-          <TextField
-            label={t('Calendar.FREE_TEXT')}
-            icon={mdiEmailOutline}
-            value={message}
-            onChange={(typed) => change({ message: typed })}
-          />
-        </FastField>
-        <Btn text={t('General.SAVE')} disabled={form.isSubmitting} onPress={pressSave} style={styles.save} />
-      </ScreenContainer>
-    </FormikProvider>
-  );
-}
-
-/** Everything that is chosen, not typed. A keystroke leaves it as it is. */
-const Settings = memo(function Settings({
-  isEdit,
-  canRepeat,
-  ...fields
-}: Fields & { isEdit: boolean; canRepeat: boolean }) {
-  const { values, errors, onChange } = fields;
-  const chooseDay = (date: Date | '') => {
-    if (date) onChange({ date: dateToYyyyMmDd(date), endDate: dateToYyyyMmDd(date) });
-  };
+  const pressSave = () =>
+    save((wrongFields) => {
+      if (wrongFields.some((name) => TIMES.includes(name))) page.current?.scrollTo({ y: 0, animated: false });
+    });
 
   return (
     <>
-      <FastField name="date">
-        <View>
-          <DatePicker
-            title={t('Calendar.NEW_TIME_SLOT_DATE')}
-            value={values.date}
-            minDate={getToday()}
-            disabled={isEdit}
-            onValueChange={chooseDay}
-            {...pickerLook}
-          />
-          <FieldError error={errors.date} />
-        </View>
-      </FastField>
-      <TimeSlotSection kind="Available" {...fields} />
-      <Break {...fields} />
-      {canRepeat && <RepeatSection {...fields} />}
-      <TrainingTypeSection {...fields} />
+      <TimeSlotHeader isEdit={Boolean(edit)} />
+      <ScreenContainer ref={page} scrollable contentContainerStyle={[styles.form, { paddingBottom: bottom }]}>
+        <Day form={form} isEdit={Boolean(edit)} />
+        <TimeSlotSection form={form} kind="Available" />
+        <Break form={form} />
+        {canRepeat && <RepeatSection form={form} />}
+        <TrainingTypeSection form={form} />
+        <Field form={form} name="location">
+          {({ value = '', fault, ...input }) => (
+            <View>
+              <TextField {...input} value={value} label={t('Calendar.LOCATION')} icon={mdiMapMarkerOutline} />
+              <FieldError error={fault} />
+            </View>
+          )}
+        </Field>
+        <Field form={form} name="message">
+          {({ value = '', onChange }) => (
+            <TextField value={value} onChange={onChange} label={t('Calendar.FREE_TEXT')} icon={mdiEmailOutline} />
+          )}
+        </Field>
+        <Btn text={t('General.SAVE')} disabled={isSaving} onPress={pressSave} style={styles.save} />
+      </ScreenContainer>
     </>
   );
-}, dequal);
+}
 
-const TimeSlotSection = ({ kind, values, errors, onChange }: Fields & { kind: 'Available' | 'Unavailable' }) => (
-  <View style={styles.times}>
-    {(['start', 'end'] as const).map((side) => {
-      const name = `${side}Time${kind}` as const;
-      return (
-        <FastField key={name} name={name}>
-          <View style={styles.time}>
-            <TimePicker
-              title={t(side === 'start' ? 'Calendar.NEW_TIME_SLOT_START' : 'Calendar.NEW_TIME_SLOT_END')}
-              value={values[name]}
-              onValueChange={(time) => time && onChange({ [name]: side === 'end' ? asEnd(time) : time })}
-              {...pickerLook}
-            />
-            <FieldError error={errors[name]} />
-          </View>
-        </FastField>
-      );
-    })}
+type FormProps = { form: TimeSlotForm };
+
+const Day = ({ form, isEdit }: FormProps & { isEdit: boolean }) => (
+  <View>
+    <DatePicker
+      title={t('Calendar.NEW_TIME_SLOT_DATE')}
+      value={useValue(form, 'date')}
+      minDate={getToday()}
+      disabled={isEdit}
+      onValueChange={(day) => day && form.change((values) => withDate(values, dateToYyyyMmDd(day)))}
+      {...pickerLook}
+    />
+    <FieldError error={useFault(form, 'date')} />
   </View>
 );
 
-const Break = (fields: Fields) => {
-  const { startTimeUnavailable, endTimeUnavailable } = fields.values;
-  const [isOpen, setOpen] = useState(Boolean(startTimeUnavailable || endTimeUnavailable));
+const TimeSlotSection = ({ form, kind }: FormProps & { kind: 'Available' | 'Unavailable' }) => (
+  <View style={styles.times}>
+    <TimeField form={form} name={`startTime${kind}`} title={t('Calendar.NEW_TIME_SLOT_START')} toValue={asStart} />
+    <TimeField form={form} name={`endTime${kind}`} title={t('Calendar.NEW_TIME_SLOT_END')} toValue={asEnd} />
+  </View>
+);
+
+const asStart = (time: Time) => time;
+
+type TimeProps = FormProps & {
+  name: `${'start' | 'end'}Time${'Available' | 'Unavailable'}`;
+  title: string;
+  toValue(time: Time): Time;
+};
+
+const TimeField = ({ form, name, title, toValue }: TimeProps) => (
+  <View style={styles.time}>
+    <TimePicker
+      title={title}
+      value={useValue(form, name)}
+      onValueChange={(time) => time && form.setValue(name, toValue(time))}
+      {...pickerLook}
+    />
+    <FieldError error={useFault(form, name)} />
+  </View>
+);
+
+const Break = ({ form }: FormProps) => {
+  const [isOpen, setOpen] = useState(() => {
+    const { startTimeUnavailable, endTimeUnavailable } = form.getValues();
+    return Boolean(startTimeUnavailable || endTimeUnavailable);
+  });
   const toggle = () => {
-    if (isOpen) fields.onChange({ startTimeUnavailable: null, endTimeUnavailable: null });
+    if (isOpen) form.change((values) => ({ ...values, startTimeUnavailable: null, endTimeUnavailable: null }));
     setOpen(!isOpen);
   };
   const label = t('Calendar.AVAILABLE_SLOT_TEXT');
@@ -154,7 +126,7 @@ const Break = (fields: Fields) => {
       </Touchable>
       {isOpen && (
         <View style={styles.breakTimes}>
-          <TimeSlotSection kind="Unavailable" {...fields} />
+          <TimeSlotSection form={form} kind="Unavailable" />
         </View>
       )}
     </View>

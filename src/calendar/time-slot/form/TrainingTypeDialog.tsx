@@ -15,7 +15,7 @@ import {
   participantTypeObject,
   TRADITIONAL_TRAINING_TYPE,
 } from '@/core/calendarConstants';
-import { type TextKey, t } from '@/core/i18n';
+import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import { TrainingType } from '../TrainingType';
 import type { TrainingTypeValues } from './timeSlotValues';
@@ -26,7 +26,7 @@ export const lessonTypes: ActivityType[] = [TRADITIONAL_TRAINING_TYPE, DIGITAL_T
 type Props = {
   values: TrainingTypeValues;
   /** Of the group's size. */
-  error: TextKey | undefined;
+  error: string | undefined;
   onSave(values: TrainingTypeValues): void;
   onCancel(): void;
 };

@@ -1,12 +1,10 @@
 import { useState } from 'react';
+import { useFault, useFormPart } from '@/components/inputs/form';
 import { t } from '@/core/i18n';
 import { getTrainingTypeName } from '@/state/activities';
 import { SummaryRow } from './SummaryRow';
 import { lessonTypes, TrainingTypeDialog } from './TrainingTypeDialog';
-import type { TrainingTypeValues } from './timeSlotValues';
-import type { TimeSlotErrors } from './useTimeSlotForm';
-
-type Props = { values: TrainingTypeValues; errors: TimeSlotErrors; onChange(changed: TrainingTypeValues): void };
+import type { TimeSlotForm, TrainingTypeValues } from './timeSlotValues';
 
 const summarise = ({ participantType, maxParticipant, trainingTypes }: TrainingTypeValues) => {
   const participants = t(`Calendar.PARTICIPANT_TYPE.${participantType}`);
@@ -14,27 +12,24 @@ const summarise = ({ participantType, maxParticipant, trainingTypes }: TrainingT
   return `${participants} (${maxParticipant} ${t('Calendar.MEMBER_MAX_LABEL')}), ${names.join(',')}`;
 };
 
-export const TrainingTypeSection = ({ values, errors, onChange }: Props) => {
+export const TrainingTypeSection = ({ form }: { form: TimeSlotForm }) => {
   const [isOpen, setOpen] = useState(false);
+  const typesFault = useFault(form, 'trainingTypes');
+  const sizeFault = useFault(form, 'maxParticipant');
   const save = (changed: TrainingTypeValues) => {
-    onChange(changed);
+    form.change((values) => ({ ...values, ...changed }));
     setOpen(false);
   };
   return (
     <>
       <SummaryRow
         label={t('Calendar.TRAINING_TYPE')}
-        summary={summarise(values)}
-        error={errors.trainingTypes || errors.maxParticipant ? 'Calendar.TRAINING_TYPES_ERROR' : undefined}
+        summary={useFormPart(form, () => summarise(form.getValues()))}
+        error={typesFault || sizeFault ? 'Calendar.TRAINING_TYPES_ERROR' : undefined}
         onPress={() => setOpen(true)}
       />
       {isOpen && (
-        <TrainingTypeDialog
-          values={values}
-          error={errors.maxParticipant}
-          onSave={save}
-          onCancel={() => setOpen(false)}
-        />
+        <TrainingTypeDialog values={form.getValues()} error={sizeFault} onSave={save} onCancel={() => setOpen(false)} />
       )}
     </>
   );

@@ -1,11 +1,11 @@
-import { validateYupSchema, yupToFormErrors } from 'formik';
+import { findFaults } from '@/components/inputs/form';
 import { addDays, addMonths, getToday } from '@/core/format';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { timeZoneName } from '@/core/i18n';
 import { repeatText } from '../details/repeatText';
 import { getTimeSlotDate } from '../slotTimes';
 import { occurrenceSchema, timeSlotSchema } from './timeSlotSchema';
-import { type TimeSlotFormValues, timeSlotDefaults, toTimeSlotRequest, valuesOfSlot } from './timeSlotValues';
+import { type TimeSlotFormValues, timeSlotDefaults, toTimeSlotRequest, valuesOfSlot, withDate } from './timeSlotValues';
 
 const at = (hour: number, minute = 0) => ({ hour, minute });
 
@@ -49,7 +49,7 @@ it.each([
   expect(valuesOfSlot(timeSlot, repeaterSettings, getTimeSlotDate(timeSlot) ?? '')).toEqual({ ...saved, interval: 2 });
 });
 
-it('lets a trainer far from home save a slot that crosses midnight there', async () => {
+it('lets a trainer far from home save a slot that crosses midnight there', () => {
   setTimeZone('Asia/Tokyo');
   const atHome = {
     ...slot({}),
@@ -61,7 +61,7 @@ it('lets a trainer far from home save a slot that crosses midnight there', async
     maxParticipant: 1,
   };
   const values = valuesOfSlot(atHome, {}, '2024-05-07');
-  await validateYupSchema(values, occurrenceSchema);
+  expect(findFaults(values, occurrenceSchema)).toEqual({});
   expect(toTimeSlotRequest(values, 'eva').timeSlot).toMatchObject({
     date: atHome.date,
     startTimeAvailable: '13:00',
@@ -69,6 +69,15 @@ it('lets a trainer far from home save a slot that crosses midnight there', async
     startTimeUnavailable: '15:30',
     endTimeUnavailable: '16:00',
   });
+});
+
+it.each([
+  ['2024-05-14', '2024-06-30'],
+  ['2024-06-30', '2024-07-01'],
+  ['2024-07-03', '2024-07-04'],
+])('a series until 30 June that is moved to %s ends on %s', (date, endDate) => {
+  const series = slot({ date: '2024-05-07', enabled: true, endDate: '2024-06-30' });
+  expect(withDate(series, date)).toEqual({ ...series, date, endDate });
 });
 
 const REQUIRED = 'General.REQUIRED_FIELD';
@@ -92,8 +101,8 @@ it.each<[Partial<TimeSlotFormValues>, object]>([
   [{ enabled: true, dayWeekArray: [], currentTimeIntervalValue: 'REPEAT_MONTHLY', reps: '' }, {}],
   [{ enabled: true, recurrency: 'SEVERAL_TIMES', reps: 'x' }, { reps: REQUIRED }],
   [{ enabled: true, interval: '0' }, { interval: 'TrainingDiary.RECURRENCE_ERRORS.SMALL_INTERVAL' }],
-])('%j has the errors %j', async (changes, errors) => {
-  expect(await validateYupSchema(slot(changes), timeSlotSchema).then(() => ({}), yupToFormErrors)).toEqual(errors);
+])('%j has the errors %j', (changes, errors) => {
+  expect(findFaults(slot(changes), timeSlotSchema)).toEqual(errors);
 });
 
 it.each([

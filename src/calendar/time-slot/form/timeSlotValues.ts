@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import type { Form } from '@/components/inputs/form';
 import { allDaysOfWeek } from '@/components/recurrence/WeekRecurrency';
 import type { ActivityType, DayOfWeek, ParticipantType, RepeaterSettings, TimeSlotRequest } from '@/core/api';
 import {
@@ -25,7 +26,7 @@ import {
   getTimeSlotUnavailableStartTime,
 } from '../slotTimes';
 
-type Time = { hour: number; minute: number };
+export type Time = { hour: number; minute: number };
 
 /** All absent in a slot that was saved without repetition. Numbers are texts once they have been typed. */
 export type RepeatValues = {
@@ -58,6 +59,8 @@ export type TimeSlotFormValues = RepeatValues &
     parentId: string | null;
   };
 
+export type TimeSlotForm = Form<TimeSlotFormValues>;
+
 export const timeSlotDefaults = (selectedDate: DayKey, location: string): TimeSlotFormValues => {
   const date = selectedDate > getToday() ? selectedDate : getToday();
   const hour = new Date().getHours();
@@ -82,6 +85,13 @@ export const timeSlotDefaults = (selectedDate: DayKey, location: string): TimeSl
     endDate: addDays(date, 1),
   };
 };
+
+/** A series keeps its end, unless that would come before its beginning. */
+export const withDate = (values: TimeSlotFormValues, date: DayKey): TimeSlotFormValues => ({
+  ...values,
+  date,
+  endDate: values.endDate && values.endDate > date ? values.endDate : addDays(date, 1),
+});
 
 const MIDNIGHT: Time = { hour: 0, minute: 0 };
 

@@ -1,10 +1,8 @@
-import { useFormik } from 'formik';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
-import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import { type OnWrong, useForm } from '@/components/inputs/form';
 import { TokenStore } from '@/core/api/tokens';
-import type { TextKey } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
 import { forgetTimeSlot, getOccurrence, getSelectedDate, getTimeSlot, loadTimeSlot } from '@/state/calendar';
 import { getStore } from '@/state/getStore';
@@ -21,8 +19,6 @@ import { type TimeSlotFormValues, timeSlotDefaults, toTimeSlotRequest, valuesOfS
 const TAG = 'TimeSlot';
 const logger = createLogger(TAG);
 
-export type TimeSlotErrors = Partial<Record<keyof TimeSlotFormValues, TextKey>>;
-
 const readInitialValues = (isEdit: boolean) => {
   const state = getStore().getState();
   const selectedDate = getSelectedDate(state);
@@ -38,7 +34,6 @@ export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
   const { isAnotherTryWanted, isFormOpen } = useAnotherTry();
   const trainerId = useAppSelector(getUserId) ?? '';
   const close = useCloseScreen();
-  const oneAtATime = useOneAtATime(TAG);
   const isSingle = edit?.isSingle ?? true;
   const [initialValues] = useState(() => readInitialValues(Boolean(edit)));
   const canRepeat = !edit || (!isSingle && initialValues.enabled === true);
@@ -69,24 +64,6 @@ export const useTimeSlotForm = (edit: TimeSlotEdit | undefined) => {
     await CalendarLoader.reloadTrainerCalendar();
   };
 
-  const form = useFormik({
-    initialValues,
-    validationSchema: canRepeat ? timeSlotSchema : occurrenceSchema,
-    validateOnBlur: false,
-    onSubmit: write,
-  });
-  const { setValues } = form;
-  const change = useCallback(
-    (changed: Partial<TimeSlotFormValues>) => setValues((values) => ({ ...values, ...changed })),
-    [setValues],
-  );
-
-  return {
-    form,
-    // The schemas' messages are keys of texts.
-    errors: form.errors as TimeSlotErrors,
-    canRepeat,
-    change,
-    save: () => oneAtATime(form.submitForm),
-  };
+  const form = useForm(() => initialValues, canRepeat ? timeSlotSchema : occurrenceSchema);
+  return { form, canRepeat, save: (onWrong: OnWrong) => form.submit(write, onWrong) };
 };
