@@ -117,7 +117,7 @@ export const Activity: TextsLike<typeof English> = {
   TRAINING_TYPE: {
     traditional_training: 'Face-to-face',
     training: 'Digital',
-    feedback: 'Videofeedback',
+    feedback: 'Feedback video',
   },
   ACTIVITY_STATUS: {
     pending: 'Obesvarad',

@@ -73,7 +73,7 @@ export const RESULT: TextsLike<typeof English> = {
         TITLE: 'Tid per position',
         SUBTITLE: 'Så lång tid var huvudet i respektive position.',
         BEHIND: 'Bakom',
-        GOOD: 'I lod',
+        GOOD: 'Lod',
         FRONT: 'Framför',
       },
     },
