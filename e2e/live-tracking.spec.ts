@@ -2,7 +2,19 @@ import type { Page } from '@playwright/test';
 import type { PlayedTracking } from '../src/platform/tracker/contract';
 import type { RiderAngles } from '../src/platform/tracker/measuring/angles';
 import { expect, test } from './journey';
-import { anna, button, expectInFront, goBack, openScreen, press, shown, signIn } from './steps';
+import {
+  anna,
+  button,
+  expectInFront,
+  expectTabs,
+  goBack,
+  openApp,
+  openLink,
+  openScreen,
+  press,
+  shown,
+  signIn,
+} from './steps';
 
 // Camera, models and recorder are real. This camera shows no rider, so the driver plays what would be found.
 test.use({
@@ -74,9 +86,9 @@ test('a ride is filmed to the limit, shown from the phone until it is uploaded, 
   await page.route('**/analysis-video-upload', (route) => uploadMayGo.then(() => route.continue()));
   await press(page, 'Yes, analyse this');
   await expectInFront(page, 'MyAnalytics');
-  expect((await server.received(CREATE, 'POST')).map(({ body }) => body)).toEqual([
-    { videoSource: 'live', name: 'Trot', pace: 'trot', trackingMode: 'rider', metrics },
-  ]);
+  await expect
+    .poll(async () => (await server.received(CREATE, 'POST')).map(({ body }) => body))
+    .toMatchObject([{ videoSource: 'live', name: 'Trot', pace: 'trot', trackingMode: 'rider', metrics }]);
   await expect.poll(() => page.workers()).toEqual([]);
 
   const card = button(page, /^Trot .* Live tracking/).first();
@@ -96,7 +108,7 @@ test('a ride is filmed to the limit, shown from the phone until it is uploaded, 
   await expect.poll(() => storedPieces(page), { timeout: 20_000 }).toBe(0);
 });
 
-test("a horse's clip outlasts a lost connection, and goes to the server to be measured", async ({
+test('a ride filmed without reception outlasts a restart, and is analysed once when the server is in reach', async ({
   page,
   context,
   server,
@@ -109,13 +121,16 @@ test("a horse's clip outlasts a lost connection, and goes to the server to be me
 
   await context.setOffline(true);
   await press(page, 'Yes, analyse this');
-  await expect(shown(page, 'An unexpected error occurred.')).toBeVisible();
-  await press(page, 'OK');
+  await expect(shown(page, 'Uploading is paused')).toBeVisible();
+  await page.goto('about:blank');
   await context.setOffline(false);
-  await press(page, 'Yes, analyse this');
-  await expect(shown(page, /^Analysing video/)).toBeVisible();
-  await expect(page.getByRole('tab', { name: 'TraskTools' })).toBeVisible();
-  const [created] = await server.received(CREATE, 'POST');
-  expect(created?.body).toMatchObject({ videoSource: 'upload', name: 'Walk', trackingMode: 'horse' });
+
+  await openApp(page);
+  await expectTabs(page);
+  await openLink(page, 'tovanik://korvane-analytics/list');
+  await expect(button(page, /^Walk .* Live tracking/)).toBeVisible();
+  expect((await server.received(CREATE, 'POST')).map(({ body }) => body)).toMatchObject([
+    { videoSource: 'live', name: 'Walk', trackingMode: 'horse' },
+  ]);
   await expect.poll(() => storedPieces(page)).toBe(0);
 });

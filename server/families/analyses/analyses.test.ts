@@ -72,8 +72,8 @@ test('a picked video is listed once it has arrived, and has its result before it
   expect(await read(lisa, 'rider/check-not-paid-analysis-v2')).toEqual({ shouldShowTipsFirst: false });
 });
 
-test("a horse's result counts the seconds of its video", async () => {
-  const id = await create({ videoSource: 'upload', trackingMode: 'horse' });
+test("a horse's result counts the seconds of its video, which the phone has filmed but not measured", async () => {
+  const id = await create({ videoSource: 'live', trackingMode: 'horse' });
   await upload(id, 'source');
   await lisa('POST', `${base}/rider/${id}/source-video-uploaded`);
   await control('POST', 'analysis-progress', { analysisId: id, progress: 1, startedMsAgo: 0 });
@@ -102,6 +102,8 @@ test('a measured clip has its result at once, takes one video, and its deletion 
     ],
   });
 
+  const measureAgain = await lisa('POST', `${base}/rider/${id}/source-video-upload`, { contentType });
+  expect(measureAgain.json()).toEqual({ error: 'INVALID_ANALYSIS_STATE' });
   const analysisVideo = await upload(id, 'analysis');
   await lisa('POST', `${base}/rider/${id}/analysis-video-uploaded-v2`, { analysisVideo });
   const { publicUrl } = analysisVideo;

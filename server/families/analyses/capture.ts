@@ -68,6 +68,11 @@ export const capture =
       return true;
     };
 
+    /** A ride that the phone has measured only lacks its clip. One that it filmed alone is analysed as any video. */
+    const refuseMeasured = ({ status, video }: Analysis) => {
+      if (status === 'paid' && !video) throw refuse(400, 'INVALID_ANALYSIS_STATE');
+    };
+
     const takeMetrics = (analysis: Analysis, metrics: Metrics) => {
       analysis.metrics = { ...unmeasured[analysis.trackingMode], ...metrics };
       analysis.status = 'paid';
@@ -111,14 +116,14 @@ export const capture =
 
     app.post(`${base}/rider/:analysisId/source-video-upload`, { schema: linkRequest }, async (request) => {
       const analysis = own(request);
-      if (analysis.videoSource !== 'upload') throw refuse(400, 'INVALID_ANALYSIS_STATE');
+      refuseMeasured(analysis);
       const { uploadUrl } = await newLink(analysis, request.body.contentType, request);
       return { uploadUrl };
     });
 
     app.post(`${base}/rider/:analysisId/source-video-uploaded`, { schema: { params } }, async (request) => {
       const analysis = own(request);
-      if (analysis.videoSource !== 'upload') throw refuse(400, 'INVALID_ANALYSIS_STATE');
+      refuseMeasured(analysis);
       if (await takeVideo(analysis)) analyser.start(analysis);
       return {};
     });

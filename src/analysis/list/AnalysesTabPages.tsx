@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ErrorScreen, LoadingScreen } from '@/components/screen-states';
 import type { AnalysisListItem } from '@/core/api';
 import { colors } from '@/core/theme';
@@ -11,11 +11,20 @@ type Props = {
   showsAnalyses: boolean;
   renderAnalyses(analyses: AnalysisListItem[]): ReactElement;
   secondPage: ReactElement;
+  /** Stands above a failure to load the list. */
+  waitingVideos?: ReactElement;
 };
 
 /** The two pages of an analyses screen. While its list has failed or not come yet, one screen stands in for both. */
-export const AnalysesTabPages = ({ list, showsAnalyses, renderAnalyses, secondPage }: Props) => {
-  if (list.hasError) return <ErrorScreen onTryAgain={list.loadAnalyses} />;
+export const AnalysesTabPages = ({ list, showsAnalyses, renderAnalyses, secondPage, waitingVideos }: Props) => {
+  if (list.hasError) {
+    return (
+      <ScrollView contentContainerStyle={styles.failure}>
+        {waitingVideos}
+        <ErrorScreen onTryAgain={list.loadAnalyses} />
+      </ScrollView>
+    );
+  }
   if (!list.data) return <LoadingScreen size="large" />;
   return (
     <View style={styles.page}>
@@ -25,4 +34,7 @@ export const AnalysesTabPages = ({ list, showsAnalyses, renderAnalyses, secondPa
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  failure: { flexGrow: 1, backgroundColor: colors.white },
+});

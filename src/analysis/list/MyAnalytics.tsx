@@ -4,6 +4,7 @@ import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppSelector } from '@/state/hooks';
 import { isTrainer } from '@/state/profile';
 import { analysisNotificationSilencer } from '../analysisNotificationSilencer';
+import { AnalysesLoadingIndicators } from '../uploads/AnalysesLoadingIndicators';
 import { AnalysesList } from './AnalysesList';
 import { AnalysesTabPages } from './AnalysesTabPages';
 import { NoAnalysesTrainerMessage } from './emptyMessages';
@@ -40,6 +41,7 @@ export default function MyAnalytics({ navigation, route }: ScreenProps<'MyAnalyt
         />
       )}
       secondPage={<SecondPage tabNavigationElement={menu} />}
+      waitingVideos={<AnalysesLoadingIndicators analyzedAnalysesIds={[]} />}
     />
   );
 }

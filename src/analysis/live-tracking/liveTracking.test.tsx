@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { drawScreen } from '@/components/testWindow';
 import type { TrackingMode } from '@/core/api';
-import { getToday } from '@/core/format';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { sendSignal } from '@/platform/browser/signals';
@@ -41,7 +40,6 @@ jest.mock('@/platform/tracker', () => ({
 
 const tracker = jest.mocked(MarnfeldModule);
 const saveLive = jest.spyOn(BackgroundUploader, 'uploadLiveAnalysisVideo');
-const saveForTheServer = jest.spyOn(BackgroundUploader, 'uploadSourceVideoForAnalysis');
 const unprotect = jest.spyOn(BackgroundUploader, 'deleteFakeReference');
 const openList = jest.spyOn(NavigationShortcuts.marnfeld, 'myAnalytics');
 const startAnalysis = jest.spyOn(AnalysisCreator, 'startAnalysis');
@@ -102,7 +100,6 @@ beforeEach(async () => {
   );
   tracker.stopLiveTrackingRecording.mockResolvedValue({ durationMillis: 5000, metrics });
   saveLive.mockResolvedValue();
-  saveForTheServer.mockResolvedValue();
   openList.mockReturnValue();
   startAnalysis.mockResolvedValue(undefined);
 });
@@ -160,8 +157,6 @@ it('stops at the limit, whatever is pressed meanwhile, and saves once', async ()
   const answerSave = holdBack(saveLive, undefined);
   await press(YES);
   await press('No, delete this & start over');
-  await setAppState('background');
-  await setAppState('active');
   await press(YES);
   await answerSave();
   const videoUri = `file://${UploadConstants.WORKING_DIRECTORY}/${await clips()}`;
@@ -171,10 +166,9 @@ it('stops at the limit, whatever is pressed meanwhile, and saves once', async ()
   expect([mockNavigation.goBack.mock.calls.length, openList.mock.calls.length]).toEqual([1, 1]);
 });
 
-it('leaves a clip without measurements to the server, and keeps it when saving fails', async () => {
-  tracker.stopLiveTrackingRecording.mockResolvedValue({ durationMillis: 5000, metrics: null });
-  saveForTheServer.mockRejectedValueOnce(new Error('Network Error'));
-  await record('horse');
+it('keeps the clip for another try when the phone is full', async () => {
+  saveLive.mockRejectedValueOnce(new Error('No space left'));
+  await record();
   await press('Stop Recording');
   await press(YES);
   expect(shows('An unexpected error occurred.')).toBe(true);
@@ -183,9 +177,8 @@ it('leaves a clip without measurements to the server, and keeps it when saving f
 
   mockNavigation.isFocused.mockReturnValue(false);
   await press(YES);
-  expect(saveForTheServer).toHaveBeenCalledTimes(2);
-  expect(saveForTheServer).toHaveBeenLastCalledWith(expect.objectContaining({ recordingDate: getToday() }));
-  for (const call of [saveLive, mockNavigation.goBack, openList]) expect(call).not.toHaveBeenCalled();
+  expect(saveLive).toHaveBeenCalledTimes(2);
+  for (const call of [mockNavigation.goBack, openList]) expect(call).not.toHaveBeenCalled();
 });
 
 it('deletes the clip at a press that says so, but not at a stray second tap on Stop', async () => {
@@ -230,19 +223,6 @@ it('asks before going back ends a ride that is being filmed', async () => {
   expect([mockNavigation.dispatch.mock.calls.length, shows('Happy?')]).toEqual([1, true]);
   await happen(mockPressBack);
   expect(mockNavigation.dispatch).toHaveBeenCalledTimes(2);
-});
-
-it('keeps the clip for another try when its save fails after the screen was left', async () => {
-  let fail = () => {};
-  saveLive.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new Error('Network Error')))));
-  const leave = await record();
-  await press('Stop Recording');
-  await press(YES);
-  await leave();
-  await happen(fail);
-  await press('Try again');
-  expect(saveLive).toHaveBeenCalledTimes(2);
-  expect(await clips()).toHaveLength(1);
 });
 
 it('ends and deletes the clip of somebody who leaves, even while it is starting', async () => {

@@ -38,7 +38,7 @@ export const useLiveTracking = ({ trackingMode, pace }: Subject) => {
     if (!isDetected) toasts.showToast(<TargetLostToast trackingMode={trackingMode} />);
   };
 
-  const isReviewing = review.hasClip && (isTracking || isBroken || review.isSaving);
+  const isReviewing = review.hasClip && (isTracking || isBroken);
   return { isTracking, isDetected, isReviewing, toast: toasts.toastElement, recording, review: { ...review, restart } };
 };
 

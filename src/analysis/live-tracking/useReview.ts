@@ -1,33 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
-import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useCloseScreen, useIsMounted } from '@/components/hooks';
-import { getToday } from '@/core/format';
+import { useCloseScreen } from '@/components/hooks';
 import { t } from '@/core/i18n';
+import { logUnhandled } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
-import { AnalysesListDataSource } from '../AnalysesListDataSource';
 import { BackgroundUploader } from '../uploads/BackgroundUploader';
 import { discardVideoRecording } from './discardVideoRecording';
 import type { LiveRecordingResult } from './LiveTracker';
 
-/** As a live analysis, a clip without measurements would count as finished and hold nothing. The server measures it. */
-const queueClip = ({ metrics, videoDurationMillis, ...video }: LiveRecordingResult) =>
-  metrics
-    ? BackgroundUploader.uploadLiveAnalysisVideo({ ...video, videoDurationMillis, metrics })
-    : BackgroundUploader.uploadSourceVideoForAnalysis({ ...video, recordingDate: getToday() });
-
 /** Holds a finished clip until it is saved or thrown away. */
 export const useReview = () => {
   const [result, setResult] = useState<LiveRecordingResult | null>(null);
-  const [isSaving, setIsSaving] = useState(false);
   /** The clip's file, to be deleted when the screen goes before the clip is saved. */
   const held = useRef<string>(undefined);
   const navigation = useNavigation();
   const closeScreen = useCloseScreen();
-  const isMounted = useIsMounted();
-  const { withAnotherTry } = useAnotherTry();
+
+  // A browser fetches a screen's code, and the connection may end before the list opens.
+  useEffect(() => {
+    import('../list/MyAnalytics').catch(logUnhandled('LiveTracking'));
+  }, []);
 
   useEffect(
     () => () => {
@@ -51,20 +45,15 @@ export const useReview = () => {
     if (!result) return;
     trackMarnfeldEvent('track_recording_save');
     held.current = undefined;
-    setIsSaving(true);
     try {
-      await withAnotherTry(() => queueClip(result));
+      await BackgroundUploader.uploadLiveAnalysisVideo(result);
     } catch {
       // The uploader has logged it.
-      if (!isMounted()) return discardVideoRecording(result.videoUri);
       hold(result);
       await promiseDialog(ErrorDialog, { message: t('General.UNEXPECTED_ERROR') });
       return;
-    } finally {
-      setIsSaving(false);
     }
     BackgroundUploader.deleteFakeReference(result.videoUri);
-    AnalysesListDataSource.invalidate();
     setResult(null);
     const wasInFront = navigation.isFocused();
     closeScreen();
@@ -82,5 +71,5 @@ export const useReview = () => {
     discard();
   };
 
-  return { hasClip: !!result, isSaving, hold, save, restart, exit };
+  return { hasClip: !!result, hold, save, restart, exit };
 };

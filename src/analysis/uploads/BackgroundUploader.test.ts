@@ -86,15 +86,14 @@ const startApp = async (userId = 'anna') => {
       stopUploads(reason);
       return pass();
     },
-    cancelHead: async () => BackgroundUploader.cancel((await UploadingQueue.getHead())?.metadataFile ?? ''),
+    cancelHead: async () => BackgroundUploader.cancel((await UploadingQueue.getQueue())[0]?.metadataFile ?? ''),
     pick: async (videoUri = PICKED) => {
       mockDisk.set(videoUri.slice('file://'.length), 'video');
       await BackgroundUploader.uploadSourceVideoForAnalysis({ ...video, videoUri, recordingDate: '2024-05-03' });
       await pass();
     },
-    film: async () => {
+    film: async (metrics: RiderMetrics | null = { headTilt: 1 } as RiderMetrics) => {
       mockDisk.set(`${FOLDER}/clip.mp4`, 'video');
-      const metrics = { headTilt: 1 } as RiderMetrics;
       await BackgroundUploader.uploadLiveAnalysisVideo({ ...video, videoUri: CLIP, videoDurationMillis: 900, metrics });
       await pass();
     },
@@ -151,6 +150,46 @@ test('an uploaded clip stays until five seconds after the last screen has let it
   await pass(1);
   expect(mockDisk.size).toBe(0);
   expect(app.references.acquireReference('a1')).toBeNull();
+});
+
+test.each([
+  ['measured', { headTilt: 1 } as RiderMetrics, ['analysis-video-upload', 'analysis-video-uploaded-v2']],
+  ['not measured', null, ['source-video-upload', 'source-video-uploaded']],
+])(
+  'a ride filmed without reception and %s outlasts a restart, and gets one analysis, of the day it was ridden',
+  async (_name, metrics, sending) => {
+    answers.rider = offline;
+    const first = await startApp();
+    jest.setSystemTime(new Date('2024-05-03T12:00:00'));
+    await first.film(metrics);
+    expect(queueFiles()).toMatchObject([{ type: 'liveCreate', payload: { metrics }, attempts: 0 }]);
+
+    answers = {};
+    const second = await startApp();
+    expect(second.calls()).toEqual(['rider', ...sending]);
+    const [created] = second.asked;
+    const ride = {
+      videoSource: 'live',
+      name: 'Trot',
+      pace: 'trot',
+      trackingMode: 'rider',
+      recordingDate: '2024-05-03',
+    };
+    expect(created?.body).toEqual(metrics ? { ...ride, metrics } : ride);
+    // An answer may have got lost before the restart: the server knows the write by its key.
+    expect(new Set([...first.asked, created].map((request) => request?.headers['Idempotency-Key'])).size).toBe(1);
+    await pass(5000);
+    expect(mockDisk.size).toBe(0);
+  },
+);
+
+test('a ride gets its analysis at once, though another video is on its way', async () => {
+  mockStorage.mockImplementationOnce(never);
+  const app = await startApp();
+  await app.pick();
+  await app.film();
+  expect(app.calls()).toEqual(['rider', 'source-video-upload', 'rider']);
+  expect(queueFiles()).toMatchObject([{ type: 'upload' }, { type: 'liveVideoSync', payload: { analysisId: 'a2' } }]);
 });
 
 test('without a connection it tries every 15 s and counts nothing; a new analysis ends the wait', async () => {
@@ -281,19 +320,24 @@ test('cancelling breaks off a transfer that has stalled, and the next item follo
 });
 
 describe('a sign-out', () => {
-  test.each(['rider', 'source-video-upload', 'source-video-uploaded'])(
-    'leaves nothing for the next person, though the call "%s" is answered after it',
-    async (call) => {
+  test.each([
+    ['pick', 'rider', 'E_SIGNED_OUT'],
+    ['pick', 'source-video-upload', undefined],
+    ['pick', 'source-video-uploaded', undefined],
+    ['film', 'rider', undefined],
+  ] as const)(
+    'leaves nothing for the next person, though after a %s the call "%s" is answered after it',
+    async (take, call, outcome) => {
       let answer: (late: Answer) => void = never;
       answers[call] = () => new Promise((resolve) => (answer = resolve));
       const app = await startApp();
-      const picking = app.pick().catch((error: Error) => error.message);
+      const taking = app[take]().catch((error: Error) => error.message);
       await pass();
       await app.signOut();
       await app.signIn('lisa');
       answer(call === 'rider' ? { body: { analysisId: 'late' } } : { status: 500 });
       await pass(60_000);
-      expect(await picking).toBe(call === 'rider' ? 'E_SIGNED_OUT' : undefined);
+      expect(await taking).toBe(outcome);
       expect(queueFiles()).toEqual([]);
       expect(app.asked.filter(({ headers }) => headers.Authorization !== 'Bearer anna')).toEqual([]);
     },
@@ -357,11 +401,11 @@ describe('a start', () => {
     leaveOnDisk('first', { type: 'liveCreate', payload });
     leaveOnDisk('second', { type: 'live', payload: { analysisId: 'old', contentType: 'video/mp4', metrics: {} } });
     const { asked } = await startApp();
-    expect(asked[0]?.body).toEqual({ videoSource: 'live', trackingMode: 'horse', name: 'Walk', pace: 'walk' });
-    expect(asked.filter((request) => nameOf(request) === 'mark-ready').map(({ path }) => path)).toEqual([
+    expect(asked.filter(({ path }) => /horse|mark-ready/.test(path)).map(({ path }) => path)).toEqual([
       '/trask-tools/analysis/rider/old/mark-ready',
-      '/trask-tools/analysis/horse/a1/mark-ready',
+      '/trask-tools/analysis/horse/a1/analysis-video-uploaded-v2',
     ]);
+    await pass(5000);
     expect(mockDisk.size).toBe(0);
   });
 });

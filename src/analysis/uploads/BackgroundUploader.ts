@@ -1,4 +1,4 @@
-import { type NewAnalysis, type Pace, postCreateRiderAnalysis, type TrackingMode, VideoSource } from '@/core/api';
+import { type Pace, postCreateRiderAnalysis, type TrackingMode, VideoSource } from '@/core/api';
 import { SIGNED_OUT, TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
@@ -26,28 +26,32 @@ type Video = { videoUri: string; contentType: string; pace: Pace; trackingMode: 
 const inTurn = createSerialExecutor();
 
 /** Fails with "CANCEL" when the person has signed out meanwhile. */
-const createAndEnqueue = async (analysis: NewAnalysis, uploadOf: (analysisId: string) => NewUpload) => {
-  const isSamePerson = TokenStore.rememberSignIn();
-  const { analysisId } = await postCreateRiderAnalysis(analysis);
-  UploadingNetworkStatus.setNetworkIsBack();
-  await inTurn(async () => {
+const enqueue = (upload: NewUpload, isSamePerson: () => boolean) =>
+  inTurn(async () => {
     if (!isSamePerson()) throw new Error(UploadErrors.CANCEL);
     // On a full phone the item's file can't be written, yet the item is queued and its video can leave.
-    await UploadingQueue.enqueue(uploadOf(analysisId)).finally(performQueueUploading);
+    await UploadingQueue.enqueue(upload).finally(performQueueUploading);
   });
-};
 
 const isCancellation = (error: unknown) => [UploadErrors.CANCEL, SIGNED_OUT].includes(errorMessage(error));
 
 const uploadSourceVideoForAnalysis = async (video: Video & { recordingDate: string | null }) => {
   const { videoUri, contentType, pace, recordingDate, trackingMode } = video;
+  const isSamePerson = TokenStore.rememberSignIn();
   UploadingQueueView.enqueueOptimisticUploading();
   logger.trace('Video upload begin', { videoUri, contentType, pace });
   try {
-    await createAndEnqueue(
-      { name: getPaceName(pace), videoSource: VideoSource.VIDEO_UPLOAD, pace, recordingDate, trackingMode },
-      (analysisId) => ({ type: 'upload', fileUri: videoUri, payload: { analysisId, trackingMode, contentType } }),
-    );
+    const analysis = {
+      name: getPaceName(pace),
+      videoSource: VideoSource.VIDEO_UPLOAD,
+      pace,
+      recordingDate,
+      trackingMode,
+    };
+    const { analysisId } = await postCreateRiderAnalysis(analysis);
+    UploadingNetworkStatus.setNetworkIsBack();
+    const payload = { analysisId, trackingMode, contentType };
+    await enqueue({ type: 'upload', fileUri: videoUri, payload }, isSamePerson);
   } catch (error) {
     if (isCancellation(error)) throw error;
     logger.error('Error adding uploaded video to the queue', { error, contentType, videoUri });
@@ -56,17 +60,12 @@ const uploadSourceVideoForAnalysis = async (video: Video & { recordingDate: stri
   }
 };
 
-const uploadLiveAnalysisVideo = async (clip: Video & { videoDurationMillis: number; metrics: Metrics }) => {
-  const { videoUri, pace, trackingMode, contentType, videoDurationMillis, metrics } = clip;
+/** From here on the ride outlasts a restart. Its analysis is made when the server can be reached. */
+const uploadLiveAnalysisVideo = async (clip: Video & { videoDurationMillis: number; metrics: Metrics | null }) => {
+  const { videoUri, pace, trackingMode, videoDurationMillis, metrics } = clip;
+  const payload = { name: getPaceName(pace), pace, trackingMode, metrics, videoDurationMillis };
   try {
-    await createAndEnqueue(
-      { videoSource: VideoSource.LIVE_TRACKING, name: getPaceName(pace), pace, trackingMode, metrics },
-      (analysisId) => ({
-        type: 'liveVideoSync',
-        fileUri: videoUri,
-        payload: { analysisId, contentType, videoDurationMillis, trackingMode },
-      }),
-    );
+    await enqueue({ type: 'liveCreate', fileUri: videoUri, payload }, TokenStore.rememberSignIn());
   } catch (error) {
     if (!isCancellation(error)) logger.error('Error adding live video to the queue', { error, videoUri });
     throw error;

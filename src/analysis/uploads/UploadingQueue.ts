@@ -90,7 +90,8 @@ export const UploadingQueue = {
     return queued();
   },
 
-  getHead: async (): Promise<UploadQueueEntry | undefined> => (await UploadingQueue.getQueue())[0],
+  /** The first of those that `isWanted` picks. */
+  getHead: async (isWanted: (entry: UploadQueueEntry) => boolean) => (await UploadingQueue.getQueue()).find(isWanted),
 
   async enqueue(upload: NewUpload) {
     logger.trace('New file in queue', upload);
@@ -126,6 +127,19 @@ export const UploadingQueue = {
     }
     for (const metadataFile of unreadFiles) await deleteMetadataFile({ metadataFile });
     unreadFiles = [];
+  },
+
+  /** What is left to do for the entry, in its file and at the end. An entry that has left the queue stays out. */
+  async replace({ metadataFile, metadata: { createdDate } }: UploadQueueEntry, rest: NewUpload) {
+    logger.trace('Next step of a file in queue', rest);
+    await load();
+    const others = without(metadataFile);
+    if (others.length === queued().length) return;
+    const queuedDate = new Date().toISOString();
+    const entry = { metadataFile, metadata: { ...rest, queuedDate, createdDate, attempts: 0 } };
+    holdVideo(entry);
+    publish([...others, entry]);
+    await writeMetadataFile(entry, 'Error updating metadata file');
   },
 
   /** To the end. An entry that has left the queue meanwhile stays out: gives false. */

@@ -10,17 +10,17 @@ import {
   TrackingMode,
   VideoSource,
 } from '@/core/api';
-import { TokenStore } from '@/core/api/tokens';
+import { WriteKeys } from '@/core/api/idempotency';
+import { dateToYyyyMmDd } from '@/core/format';
 import { createLogger, errorMessage } from '@/core/log';
 import { type TransferProgress, uploadFileWithProgress } from '@/core/transfer';
 import { files } from '@/platform/files';
 import { storedFiles } from '@/platform/stored-files';
 import { AnalysesListDataSource } from '../AnalysesListDataSource';
 import type { CancellationToken } from '../cancelablePromise';
-import type { ItemOfType, UploadQueueItem } from './queueItem';
+import type { ItemOfType, NewUpload, UploadQueueItem } from './queueItem';
 import { UploadConstants } from './UploadConstants';
 import { UploadingNetworkStatus } from './UploadingNetworkStatus';
-import { UploadingQueue } from './UploadingQueue';
 import { uriToPath } from './uriToPath';
 
 const logger = createLogger('BackgroundUploader');
@@ -163,27 +163,39 @@ const sendAndReport = async ({ payload }: VideoOfAnalysis, send: () => Promise<R
   AnalysesListDataSource.invalidate({ invalidateIds: [payload.analysisId] });
 };
 
-const createAnalysisOfOldClip = async ({ fileUri, payload }: ItemOfType<'liveCreate'>) => {
-  const { trackingMode, name, pace, metrics, videoDurationMillis } = payload;
-  const isSamePerson = TokenStore.rememberSignIn();
-  const videoSource = VideoSource.LIVE_TRACKING;
-  const { analysisId } = await reachServer(postCreateRiderAnalysis({ videoSource, trackingMode, name, pace }));
-  if (!isSamePerson()) throw new Error(UploadErrors.CANCEL);
-  await UploadingQueue.enqueue({
-    type: 'live',
-    fileUri,
-    payload: { analysisId, trackingMode, contentType: 'video/mp4', metrics, videoDurationMillis },
-  });
+const checkVideo = async (item: UploadQueueItem) => {
+  if (await files.exists(item.fileUri)) return;
+  logger.error("Uploadable file doesn't exist", { item });
+  throw new Error(UploadErrors.MISSING_FILE);
 };
 
 /** One try at one item. An item of an unknown type counts as done. */
 export const processVideo = async (item: UploadQueueItem, course: Course) => {
-  if (!(await files.exists(item.fileUri))) {
-    logger.error("Uploadable file doesn't exist", { item });
-    throw new Error(UploadErrors.MISSING_FILE);
-  }
+  await checkVideo(item);
   if (item.type === 'upload') await sendAndReport(item, () => sendForAnalysis(item, course));
   else if (item.type === 'liveVideoSync' || item.type === 'live') {
     await sendAndReport(item, () => sendMeasuredClip(item, course));
-  } else if (item.type === 'liveCreate') await createAnalysisOfOldClip(item);
+  }
+};
+
+/** One try at making the analysis of a filmed ride. Gives what is left to send. */
+export const createAnalysisOfRide = async (item: ItemOfType<'liveCreate'>): Promise<NewUpload> => {
+  await checkVideo(item);
+  const { fileUri, createdDate, payload } = item;
+  const { name, pace, trackingMode, metrics, videoDurationMillis } = payload;
+  const analysis = {
+    videoSource: VideoSource.LIVE_TRACKING,
+    name,
+    pace,
+    trackingMode,
+    recordingDate: dateToYyyyMmDd(createdDate),
+    ...(metrics && { metrics }),
+  };
+  // The answer may get lost, and the app end before the next try. The clip's own name is the key of them all.
+  const keys = new WriteKeys(fileUri.slice(fileUri.lastIndexOf('/') + 1));
+  const { analysisId } = await reachServer(keys.during(() => postCreateRiderAnalysis(analysis)));
+  const ofAnalysis = { analysisId, trackingMode, contentType: 'video/mp4' };
+  if (!metrics) return { type: 'upload', fileUri, payload: ofAnalysis };
+  AnalysesListDataSource.invalidate();
+  return { type: 'liveVideoSync', fileUri, payload: { ...ofAnalysis, videoDurationMillis } };
 };

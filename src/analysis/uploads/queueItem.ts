@@ -5,12 +5,21 @@ export type Metrics = RiderMetrics | HorseMetrics;
 type OfAnalysis = { analysisId: string; contentType: string };
 type Clip = { videoDurationMillis: number };
 
+/** A ride filmed here, of which the server doesn't know yet. */
+type NewClip = Clip & {
+  name: string;
+  pace: Pace;
+  trackingMode: TrackingMode;
+  /** Null when nothing was measured on this device. */
+  metrics: Metrics | null;
+};
+
 export type NewUpload = { fileUri: string } & (
   | { type: 'upload'; payload: OfAnalysis & { trackingMode: TrackingMode } }
   | { type: 'liveVideoSync'; payload: OfAnalysis & Clip & { trackingMode: TrackingMode } }
-  // Older versions of the app may have left these two.
+  | { type: 'liveCreate'; payload: NewClip }
+  // Older versions of the app may have left it.
   | { type: 'live'; payload: OfAnalysis & Clip & { trackingMode?: TrackingMode; metrics: Metrics } }
-  | { type: 'liveCreate'; payload: Clip & { name: string; pace: Pace; trackingMode: TrackingMode; metrics: Metrics } }
 );
 
 export type UploadQueueItem = NewUpload & { queuedDate: string; createdDate: string; attempts: number };

@@ -3,8 +3,8 @@ import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
 import { cancelablePromise } from '../cancelablePromise';
 import { deleteUnreferencedLiveVideos } from './clipFolder';
-import { isServerDown, processVideo, UploadErrors } from './processVideo';
-import type { UploadQueueEntry, UploadQueueItem } from './queueItem';
+import { createAnalysisOfRide, isServerDown, processVideo, UploadErrors } from './processVideo';
+import type { ItemOfType, UploadQueueEntry, UploadQueueItem } from './queueItem';
 import { UploadConstants } from './UploadConstants';
 import { UploadingNetworkStatus } from './UploadingNetworkStatus';
 import { UploadingQueue } from './UploadingQueue';
@@ -18,7 +18,15 @@ export const currentUpload = createObservableValue<CurrentUpload | null>(null);
 export const uploadCompletedEmitter = createEventEmitter<UploadQueueItem>();
 
 let mayRun = false;
-let isRunning = false;
+
+/** A filmed ride gets its analysis at once, while another video may be on its way for minutes. */
+type Lane = 'creation' | 'upload';
+
+const runningLanes = new Set<Lane>();
+
+const laneOf = ({ metadata }: UploadQueueEntry): Lane => (metadata.type === 'liveCreate' ? 'creation' : 'upload');
+
+const headOf = (lane: Lane) => UploadingQueue.getHead((entry) => laneOf(entry) === lane);
 
 const waitForNetwork = (timeoutMillis = UploadConstants.NETWORK_TIMEOUT_MILLIS) => {
   UploadingNetworkStatus.setNetworkIsGone();
@@ -32,7 +40,7 @@ const waitOf = ({ metadata }: UploadQueueEntry) =>
   grownWaits.get(metadata.payload) ?? UploadConstants.NETWORK_TIMEOUT_MILLIS;
 
 const waitForServer = async (failed: UploadQueueEntry) => {
-  const next = (await UploadingQueue.getHead()) ?? failed;
+  const next = (await headOf(laneOf(failed))) ?? failed;
   const wait = waitOf(next);
   // Each try may send the whole video in vain.
   grownWaits.set(failed.metadata.payload, Math.min(2 * waitOf(failed), UploadConstants.LONGEST_WAIT_MILLIS));
@@ -63,7 +71,18 @@ const handleFailure = async (entry: UploadQueueEntry, error: unknown) => {
   if (!(await UploadingQueue.requeue(entry))) logger.trace('Uploading canceled', { entry });
 };
 
-const processQueueHead = async (entry: UploadQueueEntry) => {
+const createAnalysis = async (entry: UploadQueueEntry, ride: ItemOfType<'liveCreate'>) => {
+  try {
+    const rest = await createAnalysisOfRide(ride);
+    // Should a full phone not keep it, the next start makes the same analysis again.
+    await UploadingQueue.replace(entry, rest).catch(logUnhandled(TAG));
+    performQueueUploading();
+  } catch (error) {
+    await handleFailure(entry, error);
+  }
+};
+
+const sendVideo = async (entry: UploadQueueEntry) => {
   let isCanceled = false;
   const cancel = () => {
     isCanceled = true;
@@ -87,24 +106,29 @@ const processQueueHead = async (entry: UploadQueueEntry) => {
   }
 };
 
-const workThroughQueue = async () => {
-  isRunning = true;
+const processQueueHead = (entry: UploadQueueEntry) =>
+  entry.metadata.type === 'liveCreate' ? createAnalysis(entry, entry.metadata) : sendVideo(entry);
+
+const workThrough = async (lane: Lane) => {
+  runningLanes.add(lane);
   try {
-    let head = await UploadingQueue.getHead();
+    let head = await headOf(lane);
     while (head && mayRun) {
       await processQueueHead(head);
-      head = await UploadingQueue.getHead();
+      head = await headOf(lane);
     }
   } catch (error) {
     logger.error('Queue processing error', { error });
   }
-  isRunning = false;
+  runningLanes.delete(lane);
   await deleteUnreferencedLiveVideos();
 };
 
 /** A loop that runs already comes to every new item by itself. */
 export const performQueueUploading = () => {
-  if (mayRun && !isRunning) workThroughQueue().catch(logUnhandled(TAG));
+  for (const lane of ['creation', 'upload'] as const) {
+    if (mayRun && !runningLanes.has(lane)) workThrough(lane).catch(logUnhandled(TAG));
+  }
 };
 
 export const startRunner = () => {

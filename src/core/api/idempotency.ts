@@ -25,6 +25,9 @@ let keysInUse: WriteKeys | undefined;
 export class WriteKeys {
   private readonly unanswered = new Map<string, string[]>();
 
+  /** `lastingKey` is for a single write whose repeat may come after a restart. */
+  constructor(private readonly lastingKey?: string) {}
+
   /** Those of the running call, or new ones. */
   static current(): WriteKeys {
     return keysInUse ?? new WriteKeys();
@@ -43,7 +46,7 @@ export class WriteKeys {
 
   async send<Answer>(write: Write, sendUnder: (key: string) => Promise<Answer>): Promise<Answer> {
     const content = JSON.stringify(write);
-    const key = this.unanswered.get(content)?.shift() ?? newKey();
+    const key = this.unanswered.get(content)?.shift() ?? this.lastingKey ?? newKey();
     try {
       return await sendUnder(key);
     } catch (failure) {

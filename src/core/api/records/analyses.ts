@@ -123,7 +123,7 @@ export type AnalysisResults = (RiderResults | HorseResults) & {
   socialVideo?: Omit<AnalysisVideo, 'durationMillis'> | null;
 };
 
-/** `metrics` for a live recording, `recordingDate` for a picked video. */
+/** `metrics` when the phone has measured them. */
 export type NewAnalysis = {
   videoSource: VideoSource;
   name: string;
