@@ -60,6 +60,7 @@ const startApp = async (userId = 'anna') => {
   const { TokenStore }: typeof import('@/core/api/tokens') = require('@/core/api/tokens');
   const { BackgroundUploader }: typeof import('./BackgroundUploader') = require('./BackgroundUploader');
   const { LiveVideoReferences }: typeof import('./LiveVideoReferences') = require('./LiveVideoReferences');
+  const { AnalysesListDataSource }: typeof import('../AnalysesListDataSource') = require('../AnalysesListDataSource');
   const { UploadingQueue }: typeof import('./UploadingQueue') = require('./UploadingQueue');
   const { startUploads, stopUploads }: typeof import('../uploadSession') = require('../uploadSession');
   let created = 0;
@@ -78,6 +79,7 @@ const startApp = async (userId = 'anna') => {
   return {
     ...BackgroundUploader,
     references: LiveVideoReferences,
+    lists: AnalysesListDataSource,
     asked,
     calls: () => asked.map(nameOf),
     signIn,
@@ -119,6 +121,17 @@ beforeEach(() => {
   answers = {};
 });
 afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['pick', [undefined]],
+  ['film', [undefined, { invalidateIds: ['a1'] }]],
+] as const)('after a %s all lists are loaded anew, since none knows the analysis yet', async (take, changes) => {
+  const app = await startApp();
+  const hear = jest.fn();
+  app.lists.addInvalidatedListener(hear);
+  await app[take]();
+  expect(hear.mock.calls.map(([change]) => change)).toEqual(changes);
+});
 
 test("a picked video is created, sent and reported, and the picker's copy gives its room back", async () => {
   const app = await startApp();

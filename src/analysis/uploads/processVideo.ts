@@ -150,7 +150,7 @@ type Report = () => Promise<unknown>;
 /** The reports that the server has yet to get of videos that are uploaded already, by their items' payloads. */
 const openReports = new WeakMap<object, Report>();
 
-const sendAndReport = async ({ payload }: VideoOfAnalysis, send: () => Promise<Report>) => {
+const sendAndReport = async ({ type, payload }: VideoOfAnalysis, send: () => Promise<Report>) => {
   const report = openReports.get(payload) ?? (await send());
   openReports.set(payload, report);
   try {
@@ -160,7 +160,8 @@ const sendAndReport = async ({ payload }: VideoOfAnalysis, send: () => Promise<R
     if (failureStatus(error) !== undefined && !isServerDown(error)) openReports.delete(payload);
     throw error;
   }
-  AnalysesListDataSource.invalidate({ invalidateIds: [payload.analysisId] });
+  // The analysis of any other video has been in no list until now.
+  AnalysesListDataSource.invalidate(type === 'liveVideoSync' ? { invalidateIds: [payload.analysisId] } : undefined);
 };
 
 const checkVideo = async (item: UploadQueueItem) => {
