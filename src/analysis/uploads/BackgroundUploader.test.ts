@@ -319,6 +319,17 @@ test('a clip that the server no longer takes is deleted, and an item without its
   expect(mockDisk.size).toBe(0);
 });
 
+test('a sign-in that ends counts as no failed try, though the call under way is refused after it', async () => {
+  let answer: (late: Answer) => void = never;
+  answers['source-video-upload'] = () => new Promise((resolve) => (answer = resolve));
+  const app = await startApp();
+  await app.pick();
+  await app.signOut('start');
+  answer({ status: 403 });
+  await pass();
+  expect(queueFiles()).toMatchObject([{ attempts: 0 }]);
+});
+
 test('cancelling breaks off a transfer that has stalled, and the next item follows', async () => {
   mockStorage.mockImplementationOnce(never);
   const app = await startApp();
