@@ -10,6 +10,7 @@ import { systemAlert } from '@/platform/alert';
 import { sendSignal } from '@/platform/browser/signals';
 import { links } from '@/platform/links';
 import { paymentSdk } from '@/platform/payment-sdk';
+import { saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
 import Payments from './Payments';
 
@@ -25,6 +26,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const open = (type: string, params?: RouteParams['Payments']) => {
   const store = createStore();
+  saveStore(store);
   store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id: 'me', type, name: 'Ann' } });
   return drawScreen(
     <NavigationContainer>

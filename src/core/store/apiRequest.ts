@@ -15,9 +15,11 @@ export type ApiRequestAction<Result = unknown> = {
   joinsPart?: boolean;
   /** For writes that may undo each other. One is sent only when those before it with the same key are settled. */
   lineKey?: string;
+  /** For what builds on the writes of a line. It waits for those under way, and fails if the last of them does. */
+  afterLine?: string;
 };
 
-type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey' | 'joinsPart' | 'lineKey'>;
+type RequestOptions = Pick<ApiRequestAction, 'additionalActions' | 'partKey' | 'joinsPart' | 'lineKey' | 'afterLine'>;
 
 export type RequestFamily<Result, Extra extends object> = {
   requested: ActionCreator<Extra>;

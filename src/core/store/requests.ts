@@ -35,15 +35,21 @@ const attempt = async (call: () => Promise<unknown>): Promise<Outcome> => {
   }
 };
 
-/** By sign-in and line. */
+/** Those that are not settled yet, by sign-in and line. */
 const lastInLine = new Map<string, Promise<unknown>>();
 
-const joinLine = (lineKey: string | undefined, settled: Promise<unknown>) => {
-  if (lineKey === undefined) return undefined;
-  const line = `${TokenStore.getSignIn()} ${lineKey}`;
-  const before = lastInLine.get(line)?.catch(() => undefined);
+const lineOf = (lineKey: string) => `${TokenStore.getSignIn()} ${lineKey}`;
+
+/** Resolves when those before it have ended, however they did. */
+const joinLine = (lineKey: string, settled: Promise<unknown>) => {
+  const line = lineOf(lineKey);
+  const before = lastInLine.get(line);
   lastInLine.set(line, settled);
-  return before;
+  const leave = () => {
+    if (lastInLine.get(line) === settled) lastInLine.delete(line);
+  };
+  settled.then(leave, leave);
+  return before?.catch(() => undefined);
 };
 
 function* callUntilAnswered(
@@ -51,7 +57,11 @@ function* callUntilAnswered(
   before: Promise<unknown> | undefined,
 ): Generator<unknown, Outcome, never> {
   const isSamePerson = TokenStore.rememberSignIn();
-  if (before) yield* waitFor(() => before);
+  try {
+    yield* waitFor(() => before);
+  } catch (error) {
+    return { error };
+  }
   if (!isSamePerson()) return { error: new Error('Signed out before the request was sent') };
   for (let count = 1; ; count += 1) {
     const outcome = yield* waitFor(() => attempt(call));
@@ -95,7 +105,7 @@ export const defineReset = (type: string, partKey: string) =>
 
 function* runRequest(action: RequestRun): Generator<unknown, void, never> {
   const { types = [], call, additionalActions = [], partKey, joinsPart, lineKey, type: _, ...rest } = action;
-  const { deferred, keys: keysOfSender, ...extra } = rest;
+  const { afterLine, deferred, keys: keysOfSender, ...extra } = rest;
   const { requested, succeeded, failed } = readTypes(types);
   const isNewest = startPart(partKey, joinsPart);
   const signIn = TokenStore.getSignIn();
@@ -107,8 +117,11 @@ function* runRequest(action: RequestRun): Generator<unknown, void, never> {
   // What may have been undone since is written anew when it is wanted again.
   const keys = lineKey === undefined ? keysOfSender : new WriteKeys();
 
+  const underWay = afterLine === undefined ? undefined : lastInLine.get(lineOf(afterLine));
+  const before = lineKey === undefined ? underWay : joinLine(lineKey, deferred.promise);
+
   yield* tell(requested, {});
-  const outcome = yield* callUntilAnswered(() => keys.during(call), joinLine(lineKey, deferred.promise));
+  const outcome = yield* callUntilAnswered(() => keys.during(call), before);
   yield* tell('result' in outcome ? succeeded : failed, outcome);
   if ('error' in outcome) {
     deferred.reject(outcome.error);

@@ -53,7 +53,10 @@ const Cards = () => {
     }
   };
   const onMakeCardDefault = (id: string) => {
-    withAnotherTry(() => choose(id)).catch(logUnhandled(TAG));
+    withAnotherTry(
+      () => choose(id),
+      () => t('Payments.CARD_NOT_CHANGED'),
+    ).catch(logUnhandled(TAG));
   };
 
   if (loading) return <AreaLoading />;

@@ -1,9 +1,11 @@
-import { isApiFailure, postSetDefaultPaymentMethod, postSetupPaymentMethod, withSecondTry } from '@/core/api';
+import { isApiFailure, postSetupPaymentMethod } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { type TextKey, t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
 import { Notify } from '@/core/notify';
 import { paymentSdk } from '@/platform/payment-sdk';
+import { getStore } from '@/state/getStore';
+import { makeNewCardDefault } from '@/state/payments';
 import { MERCHANT_NAME } from '../initializeStripe';
 
 export const ADD_CARD_TAG = 'AddRiderPaymentMethodButton';
@@ -46,7 +48,7 @@ const prepareSheet = async () => {
 };
 
 const prefer = async (setupIntentId: string): Promise<Outcome> => {
-  await withSecondTry(() => postSetDefaultPaymentMethod({ setupIntentId }));
+  await getStore().dispatch(makeNewCardDefault(setupIntentId));
   return 'added';
 };
 

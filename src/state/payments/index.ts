@@ -1,6 +1,6 @@
 export { resetErrors } from '../resetErrors';
 export { sendHistory } from './history';
-export { loadPaymentMethods, makeCardDefault } from './payments';
+export { loadPaymentMethods, makeCardDefault, makeNewCardDefault } from './payments';
 export * from './selectors';
 export { deleteDraft, loadTransactionsList, loadTransactionsListMore, reloadTransaction } from './transactions';
 export { markAsPaid, reset, sendReminderToRider, triggerPayment } from './unpaidInvoice';

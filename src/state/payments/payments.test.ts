@@ -11,6 +11,7 @@ import {
   loadTransactionsList,
   loadTransactionsListMore,
   makeCardDefault,
+  makeNewCardDefault,
   reloadTransaction,
   reset,
   resetErrors,
@@ -49,6 +50,35 @@ it('puts the default card first and marks another one before the server has answ
   ]);
   await expect(choice).rejects.toThrow();
   expect(getState().payments.error).toBe(true);
+});
+
+const PAY = 'POST /PaymentInvoice/i1/create_intent?confirmedBySdk=true';
+
+it.each([
+  ['a card', makeCardDefault('a'), 'paymentMethodId=a'],
+  ['a card that was just added', makeNewCardDefault('seti_1'), 'setupIntentId=seti_1'],
+])('begins a payment only when the server has taken the choice of %s', async (_, choose, query) => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  const payments = () => server.requests.filter((request) => request === PAY).length;
+  server.answer(PAY, { status: 'succeeded' });
+  const refuse = server.hold(`POST /Paymentmethod/default?${query}`);
+  dispatch(choose);
+  const unwanted = dispatch(triggerPayment('i1'));
+  await settle();
+  expect(getState().unpaidInvoice.loading).toBe(true);
+  refuse({}, 500);
+  await expect(unwanted).rejects.toThrow();
+  expect([payments(), getState().unpaidInvoice]).toEqual([0, { loading: false, error: t('General.SERVER_ERROR') }]);
+
+  const accept = server.hold(`POST /Paymentmethod/default?${query}`);
+  dispatch(choose);
+  const payment = dispatch(triggerPayment('i1'));
+  await settle();
+  expect(payments()).toBe(0);
+  accept({});
+  await payment;
+  expect(payments()).toBe(1);
 });
 
 const ALL = { filter: 'All', sortOrder: 'DateDesc' } as const;

@@ -12,6 +12,7 @@ import { defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
 import { resetErrors } from '../resetErrors';
 import { trackRequest } from '../trackRequest';
+import { CARD_CHOICE } from './payments';
 
 export const triggeringPayment = defineRequest<ApiResponse<PaymentIntentResponse>>(
   'TRIGGER_PAYMENT',
@@ -22,7 +23,8 @@ const markingAsPaid = defineRequest<ApiResponse>('MARK_AS_PAID', 'MARK_AS_PAID_S
 const resetting = defineRequest<ApiResponse>('RESET', 'RESET_SUCCESS', 'RESET_ERROR');
 const sendingReminder = defineRequest<ApiResponse>('SEND_REMINDER', 'SEND_REMINDER_SUCCESS', 'SEND_REMINDER_ERROR');
 
-export const triggerPayment = (invoiceId: string) => triggeringPayment.send(() => triggerInvoicePayment(invoiceId));
+export const triggerPayment = (invoiceId: string) =>
+  triggeringPayment.send(() => triggerInvoicePayment(invoiceId), {}, { afterLine: CARD_CHOICE });
 export const markAsPaid = (invoiceId: string) => markingAsPaid.send(() => markInvoiceAsPaid(invoiceId));
 export const reset = (invoiceId: string) => resetting.send(() => resetInvoice(invoiceId));
 export const sendReminderToRider = (invoiceId: string) => sendingReminder.send(() => sendReminder(invoiceId));

@@ -29,6 +29,7 @@ export const Payments = {
   ADD_CARD_ERROR: 'Error',
   ADD_CARD_ERROR_MESSAGE: "We couldn't configure your card",
   ADD_CARD_NOT_PREFERRED: "Your card is saved, but we couldn't make it your preferred card. Tap the card to choose it.",
+  CARD_NOT_CHANGED: 'Your preferred card was not changed.',
   ADD_CARD_SUCCESS: 'Success',
   ADD_CARD_SUCCESS_MESSAGE: 'Your payment method is successfully set up for future payments',
   BUSINESS_TYPE: {

@@ -32,6 +32,7 @@ export const Payments: TextsLike<typeof English> = {
   ADD_CARD_ERROR: 'Fel',
   ADD_CARD_ERROR_MESSAGE: 'Vi kunde inte lägga till ditt kort',
   ADD_CARD_NOT_PREFERRED: 'Ditt kort är sparat, men vi kunde inte göra det förvalt. Tryck på kortet för att välja det.',
+  CARD_NOT_CHANGED: 'Ditt förvalda kort har inte ändrats.',
   ADD_CARD_SUCCESS: 'Klart',
   ADD_CARD_SUCCESS_MESSAGE: 'Ditt betalsätt är sparat för kommande betalningar',
   BUSINESS_TYPE: {
