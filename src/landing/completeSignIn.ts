@@ -3,7 +3,7 @@ import { t } from '@/core/i18n';
 import { logInfo } from '@/core/log';
 import { analytics } from '@/platform/analytics';
 import { getStore } from '@/state/getStore';
-import { BootstrapService, getIsSignedIn, loginFailed, type SignInAction } from '@/state/session';
+import { BootstrapService, endUnfinishedSignIn, getIsSignedIn, loginFailed, type SignInAction } from '@/state/session';
 import type { SignInMethod } from './signInMethod';
 
 type Options = {
@@ -28,6 +28,7 @@ export const completeSignIn = async (
   attempts += 1;
   const attempt = attempts;
   if (isNewAccount) analytics.logSignUp(method);
+  dispatch(endUnfinishedSignIn());
   await dispatch(action);
   if (!isNewAccount) analytics.logLogin(method);
   const isSamePerson = TokenStore.rememberSignIn();

@@ -4,7 +4,7 @@ import { TokenStore } from '@/core/api/tokens';
 import { createLogger, logUnhandled } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { getStore } from '@/state/getStore';
-import { BootstrapService, getIsSignedIn } from '@/state/session';
+import { BootstrapService, endUnfinishedSignIn, getIsSignedIn } from '@/state/session';
 import { NavigationShortcuts } from '../shortcuts';
 import { type DeepLinkMatch, textParam } from './deepLink';
 import { waitForTabs } from './waitForTabs';
@@ -17,6 +17,7 @@ const isSignedIn = () => getIsSignedIn(getStore().getState()) === true && TokenS
 
 const signIn = async (idToken: string | undefined) => {
   if (!idToken) throw new Error('The link holds no token');
+  getStore().dispatch(endUnfinishedSignIn());
   const { data } = await postAutoLoginLogin(idToken);
   TokenStore.setTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
   await BootstrapService.loadDataAfterLogin();

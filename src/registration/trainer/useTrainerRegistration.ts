@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { PictureFile } from '@/core/api';
 import type { TransferProgress } from '@/core/transfer';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { PhotoUploadService } from '@/profile/PhotoUploadService';
@@ -11,8 +12,7 @@ export const useTrainerRegistration = (navigation: ScreenProps['navigation']) =>
   const { isRegistering, register } = useAccountCreation(navigation);
   const [photoUploadingProgress, setPhotoUploadingProgress] = useState<TransferProgress>();
 
-  const uploadPhoto = async () => {
-    const { photo } = getStore().getState().registration;
+  const uploadPhoto = async (photo: PictureFile | null) => {
     if (!photo) return;
     try {
       await PhotoUploadService.uploadPhoto(photo.uri, photo.fileName, photo.type, {
@@ -25,8 +25,9 @@ export const useTrainerRegistration = (navigation: ScreenProps['navigation']) =>
   };
 
   const submit = async (values: PriceValues) => {
-    const { data } = getStore().getState().registration;
-    await register(toNewTrainer(data, values), { uploadPhoto });
+    // Before the sign-in, which may empty the store.
+    const { data, photo } = getStore().getState().registration;
+    await register(toNewTrainer(data, values), { uploadPhoto: () => uploadPhoto(photo) });
     setPhotoUploadingProgress(undefined);
   };
 

@@ -2,6 +2,7 @@ export { AuthEvents } from './authEvents';
 export { BootstrapService } from './BootstrapService';
 export { createEarlyAnswer } from './earlyAnswer';
 export {
+  endUnfinishedSignIn,
   getIsSignedIn,
   logInWithApple,
   logInWithFacebook,

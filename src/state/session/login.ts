@@ -8,9 +8,10 @@ import {
   postPasswordLogin,
   type TokenAnswer,
 } from '@/core/api';
+import { TokenStore } from '@/core/api/tokens';
 import { buildLogin, UserRole } from '@/core/settings';
 import { defineAction } from '@/core/store';
-import type { AppState, DeferredAction } from '../types';
+import type { AppDispatch, AppState, DeferredAction } from '../types';
 
 export const LOGIN = 'LOGIN';
 export const LOGOUT = 'LOGOUT';
@@ -60,6 +61,11 @@ export const loginFailed = (error: string) => failing({ error });
 export const logout = defineAction(LOGOUT);
 /** The sign-out that nobody asked for: the server no longer knows the sign-in, or a start could not go on with it. */
 export const signInRevoked = () => ({ ...logout(), wasRevoked: true });
+
+/** Before another begins: one whose data is still loading has brought some of it into the store. */
+export const endUnfinishedSignIn = () => (dispatch: AppDispatch) => {
+  if (TokenStore.isInitialized() && TokenStore.isAuthenticated()) dispatch(signInRevoked());
+};
 
 type LoginState = {
   error: string | false | null;

@@ -21,8 +21,6 @@ function* explainRefusal(action: SignInAction, error: unknown): Generator<unknow
 }
 
 function* signIn(action: SignInAction & { deferred: Deferred<void> }): Generator<unknown, void, never> {
-  // An earlier sign-in whose data is still loading ends here.
-  if (TokenStore.isInitialized() && TokenStore.isAuthenticated()) TokenStore.clearTokens();
   try {
     const { data } = yield* askServer(action.postOpenIdConnectRequest);
     TokenStore.setTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
