@@ -80,10 +80,12 @@ const ensureLiveTrackingPermissions = async () => {
 
 const runFlow = async ({ videoSource, trackingMode: givenMode, onCleanupNavigationHack }: StartAnalysisOptions) => {
   const isSamePerson = TokenStore.rememberSignIn();
+  const isOnSameScreen = NavigationService.rememberScreen();
+  const isAwaited = () => isSamePerson() && isOnSameScreen();
   const trackingMode = givenMode ?? (await askForTrackingMode());
   if (!trackingMode) return;
   const [steps, tipsAreDue] = await Promise.all([loadSteps(), areTipsDue()]);
-  if (!isSamePerson()) return;
+  if (!isAwaited()) return;
   if (tipsAreDue && trackingMode === TrackingMode.RIDER) {
     trackMarnfeldEvent('start_analysis_first_time_tips');
     await promiseDialog(steps.TrackingTipsOverlay);
@@ -91,13 +93,13 @@ const runFlow = async ({ videoSource, trackingMode: givenMode, onCleanupNavigati
 
   trackMarnfeldEvent('start_analysis_open');
   const choice = await askForSourceAndPace(steps, trackingMode, videoSource);
-  if (!choice || !isSamePerson()) return;
+  if (!choice || !isAwaited()) return;
   const { source, pace } = choice;
 
   if (source === VideoSource.VIDEO_UPLOAD) {
     trackMarnfeldEvent('start_analysis_upload_begin', { pace });
     steps.uploadVideo({ trackingMode, pace, onCleanupNavigationHack }).catch(logUnexpected);
-  } else if ((await ensureLiveTrackingPermissions()) && isSamePerson()) {
+  } else if ((await ensureLiveTrackingPermissions()) && isAwaited()) {
     trackMarnfeldEvent('start_analysis_realtime_begin', { trackingMode, pace });
     onCleanupNavigationHack?.();
     NavigationService.navigate('LiveTracking', { trackingMode, pace });

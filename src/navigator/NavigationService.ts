@@ -10,7 +10,7 @@ import { endDoubleClick } from '@/platform/modal-host';
 import type { RouteName, RouteParams } from './routeParams';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
-type ActiveRoute = { name: string; params?: object };
+type ActiveRoute = { key?: string; name: string; params?: object };
 type Arguments<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
@@ -56,6 +56,11 @@ export const NavigationService = {
       analytics.screenView({ screen_class: reported.name, screen_name: reported.name });
       endDoubleClick();
     }
+  },
+  /** Gives a function that tells, after a wait, whether the person has stayed on the screen that is in front now. */
+  rememberScreen: () => {
+    const remembered = readActive()?.key;
+    return () => readActive()?.key === remembered;
   },
   get activeRouteName() {
     return readActive()?.name;

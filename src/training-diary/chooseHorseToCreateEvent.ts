@@ -1,6 +1,7 @@
 import { promiseDialog } from '@/components/dialogs';
 import type { Horse } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
+import { NavigationService } from '@/navigator/NavigationService';
 import { HorseNavigation } from './HorseNavigation';
 import { HorsePickerActionSheet } from './sheets/HorsePickerActionSheet';
 
@@ -14,8 +15,9 @@ export const chooseHorseToCreateEvent = async ({
   isOffered = mayCreateEvents,
 } = {}): Promise<Horse | undefined> => {
   const isSamePerson = TokenStore.rememberSignIn();
+  const isOnSameScreen = NavigationService.rememberScreen();
   const horses = (await HorseNavigation.getOrLoadMyHorses()).filter(isOffered);
-  if (!isSamePerson()) return undefined;
+  if (!isSamePerson() || !isOnSameScreen()) return undefined;
   if (autoSelectIfOneHorse && horses.length === 1) return horses[0];
 
   const choice = horses.length > 0 ? await promiseDialog(HorsePickerActionSheet, { horses }) : undefined;

@@ -6,6 +6,7 @@ import { dateToYyyyMmDd } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { createLogger, logUnhandled } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
+import { NavigationService } from '@/navigator/NavigationService';
 import { NotificationsSwitcher, NotNowModal } from '@/navigator/push';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { device } from '@/platform/device';
@@ -63,6 +64,7 @@ type Upload = { trackingMode: TrackingMode; pace: Pace; onCleanupNavigationHack?
 
 export const uploadVideo = async ({ trackingMode, pace, onCleanupNavigationHack }: Upload) => {
   const isSamePerson = TokenStore.rememberSignIn();
+  const isOnSameScreen = NavigationService.rememberScreen();
   const video = await pickFittingVideo();
   if (!video || !isSamePerson()) return;
 
@@ -77,8 +79,10 @@ export const uploadVideo = async ({ trackingMode, pace, onCleanupNavigationHack 
     logger.error('Unexpected error when creating analysis', error);
     if (isSamePerson()) promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
   });
-  onCleanupNavigationHack?.();
-  NavigationShortcuts.marnfeld.myAnalytics();
+  if (isOnSameScreen()) {
+    onCleanupNavigationHack?.();
+    NavigationShortcuts.marnfeld.myAnalytics();
+  }
   await NotificationsSwitcher.displayContextualRequest({
     notNowModal: NotNowModal.PERMISSION_PN_ANALYTICS,
     message: t('PermissionRationale.PN.ANALYTICS_UPLOAD'),

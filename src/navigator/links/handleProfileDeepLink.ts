@@ -11,9 +11,10 @@ const logger = createLogger('handleProfileDeepLink');
 
 const viewTrainer = async (trainerId: string, shouldBook: boolean) => {
   const isSamePerson = TokenStore.rememberSignIn();
+  const isOnSameScreen = NavigationService.rememberScreen();
   try {
     const trainer = await getTrainerById(trainerId);
-    if (!isSamePerson()) return;
+    if (!isSamePerson() || !isOnSameScreen()) return;
     NavigationShortcuts.common.viewTrainer(trainer);
     if (shouldBook) NavigationService.navigate('Book', { trainer });
   } catch (e) {
