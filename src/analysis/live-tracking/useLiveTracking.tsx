@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useUnsavedChanges } from '@/components/dialogs/useUnsavedChanges';
@@ -38,7 +39,9 @@ export const useLiveTracking = ({ trackingMode, pace }: Subject) => {
     if (!isDetected) toasts.showToast(<TargetLostToast trackingMode={trackingMode} />);
   };
 
-  const isReviewing = review.hasClip && (isTracking || isBroken);
+  // Left by a link, the question about the clip waits for the return.
+  const isInFront = useIsFocused();
+  const isReviewing = review.hasClip && isInFront && (isTracking || isBroken);
   return { isTracking, isDetected, isReviewing, toast: toasts.toastElement, recording, review: { ...review, restart } };
 };
 

@@ -11,7 +11,7 @@ export const FullScreenVideo = ({ source, onResolve }: { source: string; onResol
     Animated.timing(translateY, { toValue, duration: 200, useNativeDriver: hasNativeDriver }).start();
   const close = () => onResolve();
   return (
-    <Modal coversScreen onRequestClose={close} onWillOpen={slideTo(0)} onWillClose={slideTo(height)}>
+    <Modal onRequestClose={close} onWillOpen={slideTo(0)} onWillClose={slideTo(height)}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateY }] }]}>
         <VideoPlayer uri={source} onBack={close} />
       </Animated.View>

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { OkCancelDialog } from '@/components/dialogs/OkCancelDialog';
 import type { DateInput } from '@/core/format';
 import { isIOS } from '@/core/settings';
 import { DateTimePicker } from '@/platform/date-time-picker';
+import { screenCovers } from '@/platform/modal-host';
 import { type DateFieldProps, DateTimePickerInput } from './DateTimePickerInput';
 import { type DateTimePickerType, type DateValue, toPickerDate } from './dateValue';
 
@@ -53,6 +54,8 @@ export const DateOrTimePicker = <Picked,>({
     trackReset?.();
     onValueChange('');
   };
+  // Android's own dialog lies over every screen.
+  useEffect(() => (openedAt && !isIOS ? screenCovers.add(() => setOpenedAt(undefined)) : undefined), [openedAt]);
   const limits = field.pickerType === 'date' && { min: toPickerDate(minDate), max: toPickerDate(maxDate) };
   const picker = { mode: field.pickerType, ...limits };
 

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { TestWindow } from '@/components/testWindow';
 import { i18n } from '@/core/i18n';
+import { AuthEvents } from '@/state/session';
 import { DoubleActionDialog, ErrorDialog, PromiseDialogProvider, promiseDialog, SingleActionDialog } from '.';
 
 const App = ({ onShown }: { onShown?: () => void }) => {
@@ -89,6 +90,15 @@ test('a screen can ask as soon as it stands; without a host a call resolves at o
   expect(screen.queryByText('Asked at the start')).not.toBeNull();
   unmount();
   expect(await promiseDialog(ErrorDialog)).toBeUndefined();
+});
+
+test('the end of the sign-in takes away what is open and what waits', async () => {
+  renderHost();
+  const answers = ask(() => Promise.all([promiseDialog(Counter, { step: 1 }), promiseDialog(ErrorDialog)]));
+  press('Count 0');
+  act(() => AuthEvents.signedOut.emitEvent());
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(await answers).toEqual([undefined, undefined]);
 });
 
 test('a press beside the box cancels', async () => {

@@ -22,8 +22,9 @@ export const connectDialogHost = (hostEnqueue: Enqueue) => {
 };
 
 /**
- * Shows a dialog when its turn comes and resolves with its answer. Before the app is drawn it resolves at once with
- * nothing. A dialog that awaits another one has to answer first: the second waits behind it.
+ * Shows a dialog when its turn comes and resolves with its answer, or with nothing when the sign-in ends first. Before
+ * the app is drawn it resolves at once with nothing. A dialog that awaits another one has to answer first: the second
+ * waits behind it.
  */
 export const promiseDialog = <Props extends object>(component: ComponentType<Props>, ...[props]: Arguments<Props>) =>
   enqueue<Answer<Props>>((settle) => createElement(component, { ...props, ...settle } as Props));

@@ -17,7 +17,7 @@ type Props = {
 const SWIPE_DOWN_THRESHOLD = 160;
 
 export const FullScreenImage = ({ imageURL, onRequestClose }: Props) => (
-  <Modal coversScreen onRequestClose={onRequestClose}>
+  <Modal onRequestClose={onRequestClose}>
     <StatusBar barStyle="light-content" backgroundColor={colors.black} />
     <View style={[StyleSheet.absoluteFill, styles.ground]}>
       <ZoomViewer onCancel={onRequestClose} onSwipeDown={onRequestClose} swipeDownThreshold={SWIPE_DOWN_THRESHOLD}>

@@ -20,7 +20,7 @@ export const FullScreenOverlay = ({ onCancel, children }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const { offset, sheet, slideIn, slideOut } = useDraggedSheet(height, onCancel);
   return (
-    <Modal coversScreen onRequestClose={onCancel} onWillOpen={slideIn} onWillClose={slideOut}>
+    <Modal onRequestClose={onCancel} onWillOpen={slideIn} onWillClose={slideOut}>
       <View style={[styles.backdrop, { paddingTop: top }]} onAccessibilityEscape={onCancel}>
         <Animated.View
           style={[

@@ -1,6 +1,7 @@
 import { settle } from '@/core/api/testServer';
 import { sendSignal } from '@/platform/browser/signals';
 import { links } from '@/platform/links';
+import { screenCovers } from '@/platform/modal-host';
 import { NavigationService } from '../NavigationService';
 import { createDeepLinkService } from './DeepLinkService';
 
@@ -80,6 +81,23 @@ it('tells listeners of every link that leads somewhere, also while it waits, but
     ['mypayments/connect/expired', {}],
     ['movie', { id: '1', notificationData: { id: 3 } }],
   ]);
+});
+
+it('opens its screen after whoever asked a question has acted on the answer', async () => {
+  const service = await start();
+  service.onSignIn();
+  const ask = async () => {
+    let uncover = () => {};
+    await new Promise<void>((resolve) => {
+      uncover = screenCovers.add(resolve);
+    });
+    uncover();
+    NavigationService.open('former screen');
+  };
+  ask();
+  await arrive('tovanik://feed');
+  await settle();
+  expect(opened()).toEqual(['former screen', 'FeedHome']);
 });
 
 it('takes only deferred links from the attribution service', async () => {

@@ -1,4 +1,4 @@
-import { createEventEmitter } from '@/core/events';
+import { createEventEmitter, sleep } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
 import { isIOS } from '@/core/settings';
 import type { AttributionLink } from '@/platform/attribution';
@@ -19,9 +19,14 @@ const logger = createLogger(TAG);
 
 const run = (match: DeepLinkMatch) => {
   const { screen, handlerFunction } = match.deepLink;
-  screenCovers.closeAll();
   if (handlerFunction) handlerFunction(match).catch(logUnhandled(TAG));
   else NavigationService.open(screen, match.params);
+};
+
+/** Whoever asked a question acts on its answer first, and may open or close a screen. */
+const runAfterAnswers = async (match: DeepLinkMatch) => {
+  await sleep(0);
+  run(match);
 };
 
 const readLaunchLink = async () => {
@@ -66,9 +71,12 @@ export const createDeepLinkService = () => {
     const found = findMatchingDeepLink(url);
     if (!found) return;
     const match = { ...found, params: createParams(found.params, extraParams) };
+    const runsNow = mayRun(match);
+    const wasCovered = runsNow && screenCovers.closeAll();
     arrivals.emitEvent(match);
-    if (mayRun(match)) run(match);
-    else held = match;
+    if (!runsNow) held = match;
+    else if (wasCovered) runAfterAnswers(match).catch(logUnhandled(TAG));
+    else run(match);
   };
 
   const holdLaunchLink = async () => {

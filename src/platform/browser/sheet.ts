@@ -19,10 +19,12 @@ type Sheet<Answer> = {
   title: string;
   content: HTMLElement | ((close: (answer: Answer) => void) => HTMLElement);
   buttons: Record<string, Answer>;
+  /** Takes it away unanswered. */
+  signal?: AbortSignal;
 };
 
 /** What a phone's own system would open over the app. Null when it is left by Escape. */
-export const openSheet = <Answer>({ title, content, buttons }: Sheet<Answer>): Promise<Answer | null> =>
+export const openSheet = <Answer>({ title, content, buttons, signal }: Sheet<Answer>): Promise<Answer | null> =>
   new Promise((resolve) => {
     addPageStyle(STYLE);
     const dialog = document.createElement('dialog');
@@ -44,6 +46,7 @@ export const openSheet = <Answer>({ title, content, buttons }: Sheet<Answer>): P
     }
     dialog.append(heading, typeof content === 'function' ? content(close) : content, footer);
     dialog.addEventListener('cancel', () => close(null));
+    signal?.addEventListener('abort', () => close(null));
     document.body.append(dialog);
     dialog.showModal();
   });

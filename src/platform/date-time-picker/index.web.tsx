@@ -46,7 +46,7 @@ const InlinePicker = (props: DateTimePickerProps) => {
   });
 };
 
-const askForDate = async (props: DateTimePickerProps): Promise<Date | undefined> => {
+const askForDate = async (props: DateTimePickerProps, signal: AbortSignal): Promise<Date | undefined> => {
   const { mode, value } = props;
   const field = document.createElement('input');
   Object.assign(field, { type: mode, value: toFieldValue(mode, value), ...limitsOf(props) });
@@ -55,6 +55,7 @@ const askForDate = async (props: DateTimePickerProps): Promise<Date | undefined>
     title: titleOf(mode),
     content: field,
     buttons: { [words.cancel]: false, [words.ok]: true },
+    signal,
   });
   return isPicked ? fromFieldValue(mode, field.value, value) : undefined;
 };
@@ -63,7 +64,11 @@ const DialogPicker = (props: DateTimePickerProps) => {
   const opening = useRef(props);
   useEffect(() => {
     const { onChange } = opening.current;
-    askForDate(opening.current).then(onChange);
+    const leaving = new AbortController();
+    askForDate(opening.current, leaving.signal).then((date) => {
+      if (!leaving.signal.aborted) onChange(date);
+    });
+    return () => leaving.abort();
   }, []);
   return null;
 };

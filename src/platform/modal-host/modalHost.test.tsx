@@ -1,3 +1,5 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Animated, Pressable, Text, TextInput } from 'react-native';
@@ -68,6 +70,29 @@ test('the back button closes it; its content stays drawn until it has faded out'
   expect(screen.queryByText('First')).not.toBeNull();
   endAnimation();
   expect(screen.queryByText('First')).toBeNull();
+});
+
+test('what a screen asks is answered as by the back button when another screen comes to the front', async () => {
+  const { Navigator, Screen } = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef<{ invoice: undefined; feed: undefined }>();
+  await act(async () =>
+    render(
+      <ModalHost>
+        <NavigationContainer ref={navigation}>
+          <Navigator>
+            <Screen name="invoice" component={Opener} />
+            <Screen name="feed">{() => null}</Screen>
+          </Navigator>
+        </NavigationContainer>
+      </ModalHost>,
+    ),
+  );
+  fireEvent.click(button('Open'));
+  await act(async () => navigation.navigate('feed'));
+  expect(screen.queryByText('First')).toBeNull();
+  await act(async () => navigation.goBack());
+  expect(screen.queryByText('Open')).not.toBeNull();
+  expect(events).toEqual(['open', 'close']);
 });
 
 test('a double click that begins in it does not reach what lies under it', () => {

@@ -1,6 +1,6 @@
 const covers = new Set<() => void>();
 
-/** What hides the screens wholly, such as an enlarged picture. It makes way when a link or a push opens one of them. */
+/** What lies over the screens and belongs to none: the app's questions, a video that fills an iPhone. */
 export const screenCovers = {
   /** Gives the operation that takes the cover out again. */
   add: (close: () => void) => {
@@ -9,7 +9,10 @@ export const screenCovers = {
       covers.delete(close);
     };
   },
+  /** Asks each to make way for a screen that a link or a push opens. False where none lay there. */
   closeAll: () => {
-    for (const close of [...covers]) close();
+    const open = [...covers];
+    for (const close of open) close();
+    return open.length > 0;
   },
 };

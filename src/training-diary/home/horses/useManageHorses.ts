@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
-import { useFocusBlur } from '@/components/hooks';
 import type { Horse } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { trackDiaryEvent } from '@/core/usageEvents';
+import { useLinkTo } from '@/navigator/links/useLinkTo';
 import { NavigationService } from '@/navigator/NavigationService';
 import { useAppSelector } from '@/state/hooks';
 import { isTrainer } from '@/state/profile';
@@ -16,8 +16,8 @@ export const useManageHorses = ({ horse, horses, mayShare }: HorseSelection, has
   const [showManageHorsesSheet, setShown] = useState(false);
   const mayAddHorse = !useAppSelector(isTrainer);
 
-  // A link or a push may bring another screen to the front.
-  useFocusBlur(undefined, () => setShown(false));
+  // It may lead to the diary behind the sheet.
+  useLinkTo('TrainingDiaryHome', () => setShown(false));
 
   const actions = useMemo(() => {
     const closingSheet = (act: () => void, usageEvent?: string) => () => {
