@@ -208,7 +208,7 @@ it.each([
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(backs);
 });
 
-it('asks before going back ends a ride that is being filmed', async () => {
+it('asks before going back ends a ride that is being filmed, or deletes one that is not saved', async () => {
   await record();
   await happen(mockPressBack);
   await press('Cancel');
@@ -222,6 +222,8 @@ it('asks before going back ends a ride that is being filmed', async () => {
   await press('DELETE');
   expect([mockNavigation.dispatch.mock.calls.length, shows('Happy?')]).toEqual([1, true]);
   await happen(mockPressBack);
+  expect(mockNavigation.dispatch).toHaveBeenCalledTimes(1);
+  await press('DELETE');
   expect(mockNavigation.dispatch).toHaveBeenCalledTimes(2);
 });
 

@@ -26,11 +26,14 @@ export const useLiveTracking = ({ trackingMode, pace }: Subject) => {
     if (!LiveTracker.isRecording) toasts.showToast(<Toast trackingMode={trackingMode} />);
   });
   useLowFrameRateAdvice(trackingMode);
-  // Hands that hold a phone up easily swipe over its edge, which goes back.
+  // Hands that hold a phone up easily swipe over its edge, which goes back; a link may close the screen at any time.
   useUnsavedChanges({
-    checkIfHaveUnsavedChanges: recording.isFilming,
-    // A clip that has reached its end meanwhile has its own question.
-    checkIfUserWantsToLeave: async () => (await isSureToDelete()) && recording.isFilming(),
+    checkIfHaveUnsavedChanges: () => recording.isFilming() || review.isClipAtRisk(),
+    checkIfUserWantsToLeave: async () => {
+      const wasFilming = recording.isFilming();
+      // A clip that has reached its end meanwhile has its own question.
+      return (await isSureToDelete()) && recording.isFilming() === wasFilming;
+    },
   });
 
   const restart = () => {

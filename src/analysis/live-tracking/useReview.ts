@@ -67,9 +67,9 @@ export const useReview = () => {
 
   const exit = () => {
     trackMarnfeldEvent('track_recording_discard');
-    closeScreen();
     discard();
+    closeScreen();
   };
 
-  return { hasClip: !!result, hold, save, restart, exit };
+  return { hasClip: !!result, isClipAtRisk: () => held.current !== undefined, hold, save, restart, exit };
 };
