@@ -5,6 +5,7 @@ import { DatePicker } from '@/components/dates/DatePicker';
 import { space } from '@/components/design';
 import { Header } from '@/components/header';
 import { FieldError } from '@/components/inputs/FieldError';
+import { Field, useValue } from '@/components/inputs/form';
 import { Input } from '@/components/inputs/Input';
 import { LabelText } from '@/components/inputs/LabelText';
 import { type TextKey, t, translationOrFallback } from '@/core/i18n';
@@ -37,7 +38,7 @@ const PERIODS = [
 
 export default function History({ route }: ScreenProps<'History'>) {
   const isRider = useAppSelector(selectIsRider);
-  const { values, errors, change, send, loading, error } = useHistoryForm(route.params?.specificUserId);
+  const { form, send, loading, error } = useHistoryForm(route.params?.specificUserId);
   const page = useRef<ScrollView>(null);
   // On a low screen the top, where the loader and a refusal show, is out of sight by then.
   useEffect(() => {
@@ -51,45 +52,43 @@ export default function History({ route }: ScreenProps<'History'>) {
         <ErrorLine error={error && translationOrFallback(`Invoice.${error}`, 'General.SERVER_ERROR')} />
         <View style={styles.form}>
           {loading && <ActivityIndicator size="large" color={colors.deepGreen} />}
-          <View>
-            <LabelText text={t('Transactions.EMAIL')} />
-            <Input
-              value={values.email}
-              onChange={(email) => change('email', email)}
-              keyboardType="email-address"
-              autoCorrect={false}
-              placeholder={t('Transactions.EXAMPLE_MAIL')}
-              accessibilityLabel={t('Transactions.EMAIL')}
-              style={styles.email}
-            />
-            <FieldError error={errors.email} />
-          </View>
-          <Choice
-            label="Transactions.HISTORY_TYPE"
-            options={TYPES}
-            value={values.paymentHistoryType}
-            onChange={(type) => change('paymentHistoryType', type)}
-            isSideBySide
-          />
+          <Field form={form} name="email">
+            {({ fault, ...input }) => (
+              <View>
+                <LabelText text={t('Transactions.EMAIL')} />
+                <Input
+                  {...input}
+                  keyboardType="email-address"
+                  autoCorrect={false}
+                  placeholder={t('Transactions.EXAMPLE_MAIL')}
+                  accessibilityLabel={t('Transactions.EMAIL')}
+                  style={styles.email}
+                />
+                <FieldError error={fault} />
+              </View>
+            )}
+          </Field>
+          <Field form={form} name="paymentHistoryType">
+            {(field) => <Choice {...field} label="Transactions.HISTORY_TYPE" options={TYPES} isSideBySide />}
+          </Field>
           {!isRider && (
-            <Choice
-              label="Transactions.EXPORT_SOURCE"
-              options={SOURCES}
-              value={values.exportSource}
-              onChange={(source) => change('exportSource', source)}
-              isSideBySide
-            />
+            <Field form={form} name="exportSource">
+              {(field) => <Choice {...field} label="Transactions.EXPORT_SOURCE" options={SOURCES} isSideBySide />}
+            </Field>
           )}
           <View>
-            <Choice
-              label="Transactions.LENGTH"
-              options={PERIODS}
-              value={values.length}
-              onChange={(period) => change('length', period)}
-            />
-            <FieldError error={errors.length} />
-            {values.length === Period.SELECTED && (
-              <DatePickers dates={values.dates} onChange={(dates) => change('dates', dates)} />
+            <Field form={form} name="length">
+              {({ fault, ...field }) => (
+                <>
+                  <Choice {...field} label="Transactions.LENGTH" options={PERIODS} />
+                  <FieldError error={fault} />
+                </>
+              )}
+            </Field>
+            {useValue(form, 'length') === Period.SELECTED && (
+              <Field form={form} name="dates">
+                {({ value, onChange }) => <DatePickers dates={value} onChange={onChange} />}
+              </Field>
             )}
           </View>
         </View>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useFormik } from 'formik';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useCloseScreen, useOneAtATime } from '@/components/hooks';
+import { useCloseScreen } from '@/components/hooks';
+import { useForm } from '@/components/inputs/form';
 import type { PaymentHistoryRequest } from '@/core/api';
 import { number, object, string } from '@/core/forms';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -25,28 +25,20 @@ export const useHistoryForm = (specificUserId: string | undefined) => {
   const { withAnotherTry } = useAnotherTry('sending', useNavigation().isFocused);
   const ownEmail = useAppSelector(getUserEmail);
   const { loading, error } = useAppSelector((state) => state.history);
-  const run = useOneAtATime('History');
   const close = useCloseScreen();
   useFreshErrors();
 
-  const form = useFormik<Values>({
-    initialValues: { email: ownEmail ?? '', paymentHistoryType: 0, exportSource: 'invoices', dates: {} },
-    validationSchema: schema,
-    validateOnChange: false,
-    validateOnBlur: false,
-    onSubmit: async ({ length, dates, ...chosen }) => {
-      if (length === undefined) return;
-      await withAnotherTry(() => dispatch(sendHistory({ ...chosen, ...boundsOf(length, dates), specificUserId })));
-      close();
-    },
-  });
+  const form = useForm<Values>(
+    () => ({ email: ownEmail ?? '', paymentHistoryType: 0, exportSource: 'invoices', dates: {} }),
+    schema,
+    { checksOnlyOnSending: true },
+  );
 
-  return {
-    values: form.values,
-    errors: form.errors,
-    change: <Name extends keyof Values>(name: Name, value: Values[Name]) => form.setFieldValue(name, value),
-    send: () => run(form.submitForm),
-    loading,
-    error,
+  const send = async ({ length, dates, ...chosen }: Values) => {
+    if (length === undefined) return;
+    await withAnotherTry(() => dispatch(sendHistory({ ...chosen, ...boundsOf(length, dates), specificUserId })));
+    close();
   };
+
+  return { form, send: () => form.submit(send), loading, error };
 };
