@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useIsMounted } from '@/components/hooks/useIsMounted';
 import { checkLoginExists } from '@/core/api';
 import { t } from '@/core/i18n';
-import type { UserRole } from '@/core/settings';
+import { isSameEmail, type UserRole } from '@/core/settings';
 import { ValidationError } from './ValidationError';
 
 export type EmailExistHandle = {
@@ -40,9 +40,7 @@ export const EmailExist = ({ ref, userRole, email, currentValue, style }: Props)
 
   const check = async (callback?: (exists: boolean) => void, given = latest.current.email) => {
     const asked = { userRole: latest.current.userRole, email: given };
-    // Capitals make no other address.
-    const isOwn = asked.email?.toLowerCase() === currentValue?.toLowerCase();
-    if (!asked.userRole || !asked.email || isOwn) {
+    if (!asked.userRole || !asked.email || isSameEmail(asked.email, currentValue)) {
       callback?.(false);
       return;
     }

@@ -1,26 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
-import { useFormik } from 'formik';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { HttpStatus } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useOneAtATime } from '@/components/hooks/useOneAtATime';
+import { useForm } from '@/components/inputs/form';
 import { failureStatus } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { object, string } from '@/core/forms';
 import { type TextKey, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
-import { buildLogin } from '@/core/settings';
+import { buildLogin, isSameEmail } from '@/core/settings';
 import { getStore } from '@/state/getStore';
-import { checkPassword, getFullProfile, getUserRole, updateUserData } from '@/state/profile';
+import { checkPassword, getFullProfile, getUserEmail, getUserRole, updateUserData } from '@/state/profile';
 import { CredentialsManager } from '../CredentialsManager';
 import { reloadProfileAfterError } from '../ProfileError';
 
-type Passwords = { oldPassword: string; password: string };
+export type Passwords = { oldPassword: string; password: string };
 
 const TAG = 'UpdatePassword';
 
 const required = string().required('General.REQUIRED_FIELD');
-const validationSchema = object({ oldPassword: required, password: required });
+const schema = object({ oldPassword: required, password: required });
 
 /** Gives what to tell when it went wrong. */
 const changePassword = async ({ oldPassword, password }: Passwords): Promise<TextKey | undefined> => {
@@ -48,47 +47,29 @@ const changePassword = async ({ oldPassword, password }: Passwords): Promise<Tex
 export const usePasswordChange = (onChanged: () => void) => {
   const [refusal, setRefusal] = useState<TextKey>();
   const { isAnotherTryWanted } = useAnotherTry('entry', useNavigation().isFocused);
-  const runAlone = useOneAtATime(TAG);
-  const hasTyped = useRef(false);
-
-  const { values, errors, touched, isSubmitting, setFieldValue, setFieldTouched, submitForm } = useFormik<Passwords>({
-    initialValues: { oldPassword: '', password: '' },
-    validationSchema,
-    onSubmit: async (passwords) => {
-      setRefusal(undefined);
-      let failure: TextKey | undefined;
-      do {
-        failure = await changePassword(passwords);
-        if (!failure) return onChanged();
-        setRefusal(failure);
-      } while (await isAnotherTryWanted(t(failure)));
-    },
-  });
+  const form = useForm<Passwords>(() => ({ oldPassword: '', password: '' }), schema);
 
   useEffect(() => {
-    const role = getUserRole(getStore().getState());
+    const state = getStore().getState();
+    const role = getUserRole(state);
     if (!role) return;
     CredentialsManager.getRoleCredentials(role)
-      .then(async ({ password }) => {
-        if (!hasTyped.current) await setFieldValue('oldPassword', password ?? '');
+      .then(({ email, password }) => {
+        // Those of whoever signed in here last with a password, which may have been somebody else.
+        if (isSameEmail(email, getUserEmail(state))) form.fillIn({ oldPassword: password ?? '' });
       })
       .catch(logUnhandled(TAG));
-  }, [setFieldValue]);
+  }, [form]);
 
-  const field = (name: keyof Passwords) => {
-    const isOld = name === 'oldPassword';
-    const error = (touched[name] && errors[name]) || (isOld && refusal);
-    return {
-      value: values[name],
-      error: error ? t(error, { defaultValue: error }) : undefined,
-      onBlur: () => setFieldTouched(name),
-      onChange: (typed: string) => {
-        if (isOld) hasTyped.current = true;
-        setRefusal(undefined);
-        return setFieldValue(name, typed);
-      },
-    };
+  const send = async (passwords: Passwords) => {
+    setRefusal(undefined);
+    let failure: TextKey | undefined;
+    do {
+      failure = await changePassword(passwords);
+      if (!failure) return onChanged();
+      setRefusal(failure);
+    } while (await isAnotherTryWanted(t(failure)));
   };
 
-  return { field, submit: () => runAlone(submitForm), isSubmitting };
+  return { form, refusal, forgetRefusal: () => setRefusal(undefined), submit: () => form.submit(send) };
 };
