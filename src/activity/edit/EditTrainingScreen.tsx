@@ -7,7 +7,7 @@ import { DateCalendarPicker, TimePicker } from '@/components/dates';
 import { space, TOUCH_SIZE } from '@/components/design';
 import { LabelText, TextArea } from '@/components/inputs';
 import { KeyboardAvoidingBottomView, ScreenContainer } from '@/components/layout';
-import { TovanikActivityIndicator } from '@/components/screen-states';
+import { LoadFailure, TovanikActivityIndicator } from '@/components/screen-states';
 import { dateToYyyyMmDd, getToday } from '@/core/format';
 import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
@@ -66,12 +66,12 @@ const Start = memo(
 
 const EditTrainingDurations = memo(
   ({ trainerId, currentDuration, onChange }: Change & { trainerId: string; currentDuration: number }) => {
-    const durations = useTrainingDurations(trainerId);
+    const { durations, hasFailed, load } = useTrainingDurations(trainerId);
     return (
       <View accessibilityRole="radiogroup" accessibilityLabel={t('Book.BOOK_DURATION')}>
         <LabelText text={t('Book.BOOK_DURATION')} />
         <View style={[styles.durations, !durations && styles.loading]}>
-          {!durations && <TovanikActivityIndicator size="small" />}
+          {!durations && (hasFailed ? <LoadFailure onTryAgain={load} /> : <TovanikActivityIndicator size="small" />)}
           {ascending(durations).map((duration) => (
             <RadioButton
               key={duration}

@@ -11,11 +11,18 @@ beforeEach(() => mockClose.mockClear());
 
 type Answer = { status?: number; body: object };
 
-const open = async (start: Date, answer = (): Answer => ({ body: {} })) => {
-  const asked = serve(({ method }) => (method === 'PUT' ? answer() : { body: { trainingDurations: [30, 60, 45] } }));
+const trainer: Answer = { body: { trainingDurations: [30, 60, 45] } };
+
+const draw = (start: Date, answer: (method: string) => Answer) => {
+  const asked = serve(({ method }) => answer(method));
   const training = { id: 'a1', trainerId: 't1', type: 'training', date: start.toISOString(), duration: 40 };
   const props = { route: { params: { training } } } as ScreenProps<'EditTraining'>;
   drawScreen(<EditTrainingScreen {...props} />, createStore());
+  return asked;
+};
+
+const open = async (start: Date, answer = (): Answer => ({ body: {} })) => {
+  const asked = draw(start, (method) => (method === 'PUT' ? answer() : trainer));
   await screen.findByText('60');
   return () => asked.filter(({ method }) => method === 'PUT');
 };
@@ -52,6 +59,13 @@ it('moves a lesson that has passed to today, at its own hour and length', async 
   await submit('OK');
   await waitFor(() => expect(mockClose).toHaveBeenCalled());
   expect(sent()[0]?.body).toEqual({ date: utc(new Date(2041, 6, 1, 9, 30)), duration: 40, message: '' });
+});
+
+it('offers to load the lengths again that could not be loaded', async () => {
+  const answers = [{ status: 500, body: {} }, trainer];
+  draw(new Date(2041, 6, 1), () => answers.shift() ?? trainer);
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText('60');
 });
 
 it('moves the lesson once though the first answer gets lost', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
@@ -32,19 +32,21 @@ export const initialValuesOf = ({ date, duration }: TrainingToEdit): TrainingVal
   };
 };
 
-/** Undefined while they load. */
 export const useTrainingDurations = (trainerId: string) => {
   const [durations, setDurations] = useState<number[]>();
-  useEffect(() => {
+  const [hasFailed, setFailed] = useState(false);
+  const load = useCallback(() => {
+    setFailed(false);
     getTrainerById(trainerId).then(
       ({ trainingDurations }) => setDurations(trainingDurations ?? []),
       (error: unknown) => {
         log.error('Unable to fetch trainer info', { message: errorMessage(error) });
-        setDurations([]);
+        setFailed(true);
       },
     );
   }, [trainerId]);
-  return durations;
+  useEffect(load, [load]);
+  return { durations, hasFailed, load };
 };
 
 const codeOf = (error: unknown) => (failureStatus(error) === 400 ? failureText(error) : undefined);
