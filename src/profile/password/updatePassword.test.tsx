@@ -5,7 +5,7 @@ import { createStore } from '@/state/store';
 import { type Credentials, CredentialsManager } from '../CredentialsManager';
 import UpdatePassword from './UpdatePassword';
 
-const mockNavigation = { isFocused: () => true };
+const mockNavigation = { isFocused: jest.fn(() => true) };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
@@ -46,7 +46,7 @@ it('keeps what was typed before the saved password came, and blames no password 
   ]);
 
   await act(settle);
-  mockNavigation.isFocused = () => false;
+  mockNavigation.isFocused.mockReturnValue(false);
   fireEvent.click(screen.getByText('Update'));
   await screen.findByText(/could not be saved.\sServer error/);
 });
