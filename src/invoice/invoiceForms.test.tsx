@@ -242,7 +242,7 @@ describe('the product invoice', () => {
     await type('Enter product name', 'Sad', 1);
     await press('Saddle pad');
     await type('Message', 'Thanks');
-    await screen.findByText('Total amount: 59.98 SEK');
+    await screen.findByText('Total amount: 49.98 SEK');
     // The searches for hay and oats were refused.
     expect(screen.queryByText('Server error')).toBeNull();
     await send();
@@ -250,7 +250,7 @@ describe('the product invoice', () => {
     await waitFor(() =>
       expect(sent()).toMatchObject([
         {
-          amount: '5998',
+          amount: '4998',
           riderId: 'eva',
           products: [
             { ...common, id: 0, productName: 'Hay', amount: 1000, count: '1', vat: '25' },

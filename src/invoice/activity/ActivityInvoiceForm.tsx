@@ -5,6 +5,7 @@ import { RadioButton } from '@/components/buttons/RadioButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
+import { Field, useValue } from '@/components/inputs/form';
 import type { IndividualInvoiceSource } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
@@ -23,7 +24,9 @@ import { useActivityInvoice } from './useActivityInvoice';
 
 export const ActivityInvoiceForm = ({ source }: { source: IndividualInvoiceSource }) => {
   const { activity, rider, isCollectiveInvoicePossible } = source;
-  const { values, change, errors, scrollView, sending, submit } = useActivityInvoice(source);
+  const { form, scrollView, sending, submit } = useActivityInvoice(source);
+  const currency = useValue(form, 'currency');
+  const isDebitable = useValue(form, 'debitable');
   return (
     <View style={formLook.screen}>
       {isCollectiveInvoicePossible && (
@@ -37,33 +40,35 @@ export const ActivityInvoiceForm = ({ source }: { source: IndividualInvoiceSourc
           <InvoiceRiderInfo rider={rider} style={styles.rider} />
           <InvoiceActivityInfo activity={activity} />
         </View>
-        <PriceStepper
-          price={values.price}
-          onPriceChanged={(price) => change({ price })}
-          currency={values.currency}
-          error={errors.price}
-        />
-        <VatField vat={values.vat} onChange={(vat) => change({ vat })} error={errors.vat} />
-        <PaymentTerms
-          currency={values.currency}
-          paymentDue={values.paymentDue}
-          currencyError={errors.currency}
-          onChange={change}
-        />
-        <FeedbackField value={values.feedback} onChange={(feedback) => change({ feedback })} error={errors.feedback} />
+        <Field form={form} name="price">
+          {({ value, fault, onChange }) => (
+            <PriceStepper price={value} onPriceChanged={onChange} currency={currency} error={fault} />
+          )}
+        </Field>
+        <Field form={form} name="vat">
+          {({ value, fault, onChange }) => <VatField vat={value} onChange={onChange} error={fault} />}
+        </Field>
+        <PaymentTerms form={form} />
+        <Field form={form} name="feedback">
+          {({ value, fault, onChange }) => <FeedbackField value={value} onChange={onChange} error={fault} />}
+        </Field>
         <View accessibilityRole="radiogroup">
           <RadioButton
             labelText={t('Invoice.TRIGGER_PAYMENT')}
-            selected={values.debitable}
-            onSelected={() => change({ debitable: true })}
+            selected={isDebitable}
+            onSelected={() => form.setValue('debitable', true)}
           />
           <RadioButton
             labelText={t('Invoice.SHARE_FEEDBACK_WITHOUT_PAYMENTS')}
-            selected={!values.debitable}
-            onSelected={() => change({ debitable: false })}
+            selected={!isDebitable}
+            onSelected={() => form.setValue('debitable', false)}
           />
         </View>
-        {values.debitable && <MessageField value={values.message} onChange={(message) => change({ message })} />}
+        {isDebitable && (
+          <Field form={form} name="message">
+            {({ value, onChange }) => <MessageField value={value} onChange={onChange} />}
+          </Field>
+        )}
         <Btn text={t('General.SEND')} onPress={submit} />
       </KeyboardScrollView>
       <SendingOverlays sending={sending} />

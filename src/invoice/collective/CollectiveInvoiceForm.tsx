@@ -4,6 +4,7 @@ import { Checkbox } from '@/components/buttons/Checkbox';
 import { space, text } from '@/components/design';
 import { Header } from '@/components/header';
 import { FieldError } from '@/components/inputs/FieldError';
+import { lineOf, useFormPart, useValue } from '@/components/inputs/form';
 import { SelectionRow } from '@/components/pickers/SelectionRow';
 import type { CollectiveInvoiceSource } from '@/core/api';
 import { getCurrencySuffix } from '@/core/format';
@@ -16,19 +17,20 @@ import { TotalAmount } from '../form/TotalAmount';
 import { SendError } from '../sending/SendError';
 import { SendingOverlays } from '../sending/SendingOverlays';
 import { CollectiveInvoiceItem } from './CollectiveInvoiceItem';
-import { useCollectiveInvoice } from './useCollectiveInvoice';
+import { sumOfSelected } from './entries';
+import { type CollectiveForm, useCollectiveInvoice } from './useCollectiveInvoice';
 
 const renderScrollView = (props: ScrollViewProps) => <KeyboardScrollView {...props} />;
 
 export const CollectiveInvoiceForm = ({ source }: { source: CollectiveInvoiceSource }) => {
-  const { values, change, entries, changeEntry, selectAll, editAllPrices, total, errors, list, sending, submit } =
-    useCollectiveInvoice(source);
-  const { currency, paymentDue, bulkEditAmount, isAllSelected } = values;
+  const { form, selectAll, editAllPrices, list, sending, submit } = useCollectiveInvoice(source);
+  const currency = useValue(form, 'currency');
+  const isAllSelected = useValue(form, 'isAllSelected');
 
   const aboveRows = (
     <View style={styles.aboveRows}>
       <InvoiceRiderInfo rider={source.rider} style={formLook.greyBox} />
-      <TotalAmount minorUnits={total} currency={currency} />
+      <Total form={form} currency={currency} />
       <SendError text={sending.error} />
       <View>
         <Checkbox
@@ -37,13 +39,13 @@ export const CollectiveInvoiceForm = ({ source }: { source: CollectiveInvoiceSou
           labelText={t(isAllSelected ? 'Invoice.DESELECT_ALL' : 'Invoice.SELECT_ALL')}
           labelStyle={text.body}
         />
-        <FieldError error={errors.selection} style={styles.selectionError} />
+        <FieldError error={useFormPart(form, () => form.messageOf('entries'))} style={styles.selectionError} />
         <View style={formLook.lineAbove}>
-          <PaymentTerms currency={currency} paymentDue={paymentDue} currencyError={errors.currency} onChange={change} />
+          <PaymentTerms form={form} />
         </View>
         <SelectionRow
           label={t('Invoice.BULK_EDIT_PRICE')}
-          value={`${bulkEditAmount} ${getCurrencySuffix(currency)}`}
+          value={`${useValue(form, 'bulkEditAmount')} ${getCurrencySuffix(currency)}`}
           onPress={editAllPrices}
           style={formLook.lineAbove}
         />
@@ -58,13 +60,12 @@ export const CollectiveInvoiceForm = ({ source }: { source: CollectiveInvoiceSou
         {/* No recycling list: it would hand the field that is written in to another activity. */}
         <FlatList
           ref={list}
-          data={entries}
-          keyExtractor={({ activity }) => activity.id}
-          renderItem={({ item }) => (
+          data={source.activities}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => (
             <CollectiveInvoiceItem
-              invoice={item}
-              onInvoiceChange={changeEntry}
-              errors={errors.entries?.get(item.activity.id)}
+              activity={item}
+              invoice={lineOf(form, 'entries', index)}
               selectedCurrency={currency}
             />
           )}
@@ -84,6 +85,10 @@ export const CollectiveInvoiceForm = ({ source }: { source: CollectiveInvoiceSou
     </View>
   );
 };
+
+const Total = ({ form, currency }: { form: CollectiveForm; currency: string }) => (
+  <TotalAmount minorUnits={useFormPart(form, () => sumOfSelected(form.getValues().entries))} currency={currency} />
+);
 
 const styles = StyleSheet.create({
   list: { padding: space.large, paddingBottom: 48 },

@@ -1,11 +1,12 @@
 import { mdiChevronDown, mdiChevronUp } from '@mdi/js';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TickBox } from '@/components/buttons/TickBox';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { FieldError } from '@/components/inputs/FieldError';
+import { Field, type Fields, useValue } from '@/components/inputs/form';
 import { type ActivityRecord, ActivityStatus } from '@/core/api';
 import { getCurrencySuffix } from '@/core/format';
 import { t } from '@/core/i18n';
@@ -16,48 +17,48 @@ import { describeActivity, InvoiceActivityInfo } from '../form/InvoiceActivityIn
 import { FeedbackField, MessageField } from '../form/noteFields';
 import { PriceInput } from '../form/PriceInput';
 import { VatField } from '../form/VatField';
-import type { Entry, EntryErrors } from './entries';
+import type { Entry } from './entries';
 
-type Props = {
-  invoice: Entry;
-  onInvoiceChange: (entry: Entry) => void;
-  errors?: EntryErrors;
-  selectedCurrency: string;
-};
+type Props = { activity: ActivityRecord; invoice: Fields<Entry>; selectedCurrency: string };
 
-export const CollectiveInvoiceItem = memo(function CollectiveInvoiceItem(props: Props) {
-  const { invoice, onInvoiceChange, errors, selectedCurrency } = props;
+export const CollectiveInvoiceItem = ({ activity, invoice, selectedCurrency }: Props) => {
   const [isOpen, setOpen] = useState(false);
-  const change = (fields: Partial<Entry>) => onInvoiceChange({ ...invoice, ...fields });
+  const isSelected = useValue(invoice, 'isSelected');
   return (
-    <View style={[styles.card, invoice.isSelected && styles.selectedCard]}>
+    <View style={[styles.card, isSelected && styles.selectedCard]}>
       <Touchable
         accessibilityRole="checkbox"
-        accessibilityLabel={Object.values(describeActivity(invoice.activity)).join(', ')}
-        aria-checked={invoice.isSelected}
-        onPress={() => change({ isSelected: !invoice.isSelected })}
+        accessibilityLabel={Object.values(describeActivity(activity)).join(', ')}
+        aria-checked={isSelected}
+        onPress={() => invoice.setValue('isSelected', !isSelected)}
         style={styles.strip}
       >
-        <TickBox ticked={invoice.isSelected} />
+        <TickBox ticked={isSelected} />
       </Touchable>
       <View style={styles.body}>
-        <SessionInfo activity={invoice.activity} />
+        <SessionInfo activity={activity} />
         <View style={styles.amounts}>
-          <View>
-            <View style={styles.priceRow}>
-              <PriceInput
-                price={invoice.amount}
-                onPriceChanged={(amount) => change({ amount })}
-                returnKeyType="done"
-                selectTextOnFocus
-                styleContainer={styles.priceRoom}
-                style={[formLook.boxedField, styles.price, errors?.amount ? formLook.faultyField : null]}
-              />
-              <Text style={text.label}>{getCurrencySuffix(selectedCurrency)}</Text>
-            </View>
-            <FieldError error={errors?.amount} />
-          </View>
-          <VatField vat={invoice.vat} onChange={(vat) => change({ vat })} error={errors?.vat} />
+          <Field form={invoice} name="amount">
+            {({ value, fault, onChange }) => (
+              <View>
+                <View style={styles.priceRow}>
+                  <PriceInput
+                    price={value}
+                    onPriceChanged={onChange}
+                    returnKeyType="done"
+                    selectTextOnFocus
+                    styleContainer={styles.priceRoom}
+                    style={[formLook.boxedField, styles.price, fault ? formLook.faultyField : null]}
+                  />
+                  <Text style={text.label}>{getCurrencySuffix(selectedCurrency)}</Text>
+                </View>
+                <FieldError error={fault} />
+              </View>
+            )}
+          </Field>
+          <Field form={invoice} name="vat">
+            {({ value, fault, onChange }) => <VatField vat={value} onChange={onChange} error={fault} />}
+          </Field>
         </View>
         <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.more}>
           <Text style={text.label}>{t('Activity.MORE_INFO')}</Text>
@@ -65,14 +66,18 @@ export const CollectiveInvoiceItem = memo(function CollectiveInvoiceItem(props: 
         </Touchable>
         {isOpen && (
           <View style={styles.notes}>
-            <FeedbackField isLow value={invoice.feedback} onChange={(feedback) => change({ feedback })} />
-            <MessageField isLow value={invoice.message} onChange={(message) => change({ message })} />
+            <Field form={invoice} name="feedback">
+              {({ value, onChange }) => <FeedbackField isLow value={value} onChange={onChange} />}
+            </Field>
+            <Field form={invoice} name="message">
+              {({ value, onChange }) => <MessageField isLow value={value} onChange={onChange} />}
+            </Field>
           </View>
         )}
       </View>
     </View>
   );
-});
+};
 
 const SessionInfo = ({ activity }: { activity: ActivityRecord }) => {
   const { status } = activity;

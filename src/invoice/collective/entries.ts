@@ -1,6 +1,6 @@
 import type { ActivityRecord, InvoiceTrainingRequest } from '@/core/api';
 import { toMinorUnits } from '@/state/invoice';
-import { checkAmount, checkVat, hasErrors } from '../form/rules';
+import { checkAmount, checkVat } from '../form/rules';
 
 /** An activity that may go into the invoice. */
 export type Entry = {
@@ -13,20 +13,16 @@ export type Entry = {
   message: string | null;
 };
 
-export type EntryErrors = { amount?: string; vat?: string };
-
 const LEAST_MINOR_UNITS = 1000;
 
-/** By the id of the activity, in the order of the list. */
-export const checkEntries = (entries: readonly Entry[]) =>
-  new Map<string, EntryErrors>(
-    entries.flatMap(({ activity, amount, vat }) => {
-      const errors = { amount: checkAmount(toMinorUnits(amount), LEAST_MINOR_UNITS), vat: checkVat(vat) };
-      return hasErrors(errors) ? [[activity.id, errors]] : [];
-    }),
-  );
+export const checkEntry = ({ amount, vat }: Entry) => ({
+  amount: checkAmount(toMinorUnits(amount), LEAST_MINOR_UNITS),
+  vat: checkVat(vat),
+});
 
-export const sumOf = (entries: readonly Entry[]) => entries.reduce((sum, { amount }) => sum + toMinorUnits(amount), 0);
+/** In minor units. */
+export const sumOfSelected = (entries: readonly Entry[]) =>
+  entries.reduce((sum, { isSelected, amount }) => sum + (isSelected ? toMinorUnits(amount) : 0), 0);
 
 export const toTrainingLine = ({ activity, amount, feedback, message, vat }: Entry): InvoiceTrainingRequest => ({
   activityId: activity.id,

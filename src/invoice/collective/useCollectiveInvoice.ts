@@ -1,19 +1,39 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { promiseDialog } from '@/components/dialogs';
 import { useOneAtATime } from '@/components/hooks';
-import type { CollectiveInvoiceSource } from '@/core/api';
+import { type Form, useForm } from '@/components/inputs/form';
+import type { ActivityRecord, CollectiveInvoiceSource } from '@/core/api';
 import { t } from '@/core/i18n';
 import { NavigationService } from '@/navigator/NavigationService';
-import { daysUntilDue, defaultDueDate } from '../form/dueDate';
-import { checkCurrency } from '../form/rules';
+import { type DueDateChoice, daysUntilDue, defaultDueDate } from '../form/dueDate';
+import { checkCurrency, hasErrors } from '../form/rules';
 import { suggestInvoiceDefaultPrice, useTrainerDefaults } from '../form/trainerDefaults';
-import { useFormValues } from '../form/useFormValues';
 import { useInvoiceSend } from '../sending/useInvoiceSend';
-import { checkEntries, type Entry, type EntryErrors, sumOf, toTrainingLine } from './entries';
+import { checkEntry, type Entry, sumOfSelected, toTrainingLine } from './entries';
 import { PriceBulkEditModal } from './PriceBulkEditModal';
 
-type Errors = { currency?: string; selection?: string; entries?: Map<string, EntryErrors> };
+type Values = {
+  currency: string;
+  paymentDue: DueDateChoice;
+  bulkEditAmount: number;
+  isAllSelected: boolean;
+  entries: Entry[];
+};
+
+export type CollectiveForm = Form<Values>;
+
+const findFaults = ({ currency, entries }: Values) => ({
+  currency: checkCurrency(currency),
+  entries: entries.some(({ isSelected }) => isSelected) ? undefined : t('Invoice.NO_INVOICES_SELECTED'),
+  ...Object.fromEntries(
+    entries.flatMap((entry, index) =>
+      entry.isSelected
+        ? Object.entries(checkEntry(entry)).map(([name, fault]) => [`entries[${index}].${name}`, fault])
+        : [],
+    ),
+  ),
+});
 
 const leaveForPayments = () => {
   NavigationService.popToTop();
@@ -22,75 +42,66 @@ const leaveForPayments = () => {
 
 export const useCollectiveInvoice = ({ activities, rider }: CollectiveInvoiceSource) => {
   const defaults = useTrainerDefaults();
-  const [values, change] = useFormValues({
-    currency: defaults.currency,
-    paymentDue: defaultDueDate,
-    bulkEditAmount: defaults.price45Min,
-    isAllSelected: false,
-  });
-  const [entries, setEntries] = useState(() =>
-    activities.map(
-      (activity): Entry => ({
+  const form = useForm<Values>(
+    () => ({
+      currency: defaults.currency,
+      paymentDue: defaultDueDate,
+      bulkEditAmount: defaults.price45Min,
+      isAllSelected: false,
+      entries: activities.map((activity) => ({
         activity,
         isSelected: false,
         amount: suggestInvoiceDefaultPrice(defaults.price45Min, activity.duration),
         vat: defaults.vat,
         feedback: activity.feedback ?? null,
         message: null,
-      }),
-    ),
+      })),
+    }),
+    findFaults,
+    { checksOnlyOnSending: true },
   );
-  const [errors, setErrors] = useState<Errors>({});
-  const list = useRef<FlatList<Entry>>(null);
+  const list = useRef<FlatList<ActivityRecord>>(null);
   const showTop = () => list.current?.scrollToOffset({ offset: 0 });
   const sending = useInvoiceSend({ onError: showTop, onCreatedPopupClosed: leaveForPayments });
   const once = useOneAtATime('CollectiveInvoice');
 
-  const selected = entries.filter(({ isSelected }) => isSelected);
-  const total = sumOf(selected);
+  const changeAll = (changes: Partial<Values>, ofEntries: Partial<Entry>) =>
+    form.change((values) => ({
+      ...values,
+      ...changes,
+      entries: values.entries.map((entry) => ({ ...entry, ...ofEntries })),
+    }));
 
-  const changeEntry = useCallback(
-    (changed: Entry) =>
-      setEntries((all) => all.map((entry) => (entry.activity.id === changed.activity.id ? changed : entry))),
-    [],
-  );
-  const changeAll = (fields: Partial<Entry>) => setEntries((all) => all.map((entry) => ({ ...entry, ...fields })));
-
-  const selectAll = (isSelected: boolean) => {
-    change({ isAllSelected: isSelected });
-    changeAll({ isSelected });
-  };
+  const selectAll = (isSelected: boolean) => changeAll({ isAllSelected: isSelected }, { isSelected });
 
   const editAllPrices = () =>
     once(async () => {
-      const result = await promiseDialog(PriceBulkEditModal, { initialValue: values.bulkEditAmount });
-      if (result?.type !== 'APPLY') return;
-      change({ bulkEditAmount: result.value });
-      changeAll({ amount: result.value });
+      const result = await promiseDialog(PriceBulkEditModal, { initialValue: form.getValues().bulkEditAmount });
+      if (result?.type === 'APPLY') changeAll({ bulkEditAmount: result.value }, { amount: result.value });
     });
+
+  const makeRequest = () => {
+    const { currency, paymentDue, entries } = form.getValues();
+    return {
+      amount: sumOfSelected(entries),
+      currency,
+      dueIn: daysUntilDue(paymentDue),
+      riderId: rider.id,
+      debitable: true,
+      trainings: entries.filter(({ isSelected }) => isSelected).map(toTrainingLine),
+    };
+  };
 
   const submit = () => {
     if (sending.isSending) return;
-    const found = {
-      currency: checkCurrency(values.currency),
-      selection: selected.length > 0 ? undefined : t('Invoice.NO_INVOICES_SELECTED'),
-      entries: checkEntries(selected),
-    };
-    setErrors(found);
-    const firstFaulty = entries.findIndex(({ activity }) => found.entries.has(activity.id));
-    if (found.currency || found.selection) showTop();
-    else if (firstFaulty >= 0) list.current?.scrollToIndex({ index: firstFaulty, viewPosition: 0.5 });
+    const wrongFields = form.checkAll();
+    if (wrongFields.length === 0) sending.confirmAndSend(true, makeRequest);
+    else if (wrongFields.some((name) => name === 'currency' || name === 'entries')) showTop();
     else {
-      sending.confirmAndSend(true, () => ({
-        amount: total,
-        currency: values.currency,
-        dueIn: daysUntilDue(values.paymentDue),
-        riderId: rider.id,
-        debitable: true,
-        trainings: selected.map(toTrainingLine),
-      }));
+      const index = form.getValues().entries.findIndex((entry) => entry.isSelected && hasErrors(checkEntry(entry)));
+      list.current?.scrollToIndex({ index, viewPosition: 0.5 });
     }
   };
 
-  return { values, change, entries, changeEntry, selectAll, editAllPrices, total, errors, list, sending, submit };
+  return { form, selectAll, editAllPrices, list, sending, submit };
 };

@@ -1,5 +1,4 @@
 import type { InvoiceProductRequest } from '@/core/api';
-import { roundScaled } from '@/core/format';
 import { t } from '@/core/i18n';
 import { PRODUCT_NAME } from '@/core/settings';
 import { checkAmount, checkVat, hasErrors } from '../form/rules';
@@ -43,8 +42,8 @@ export const changeLine = (line: ProductLine, change: Partial<Product>): Product
 
 export const isComplete = ({ collected, errors }: ProductLine) => collected !== undefined && !hasErrors(errors);
 
-/** 1.15 times 50 öre is 57.5 and rounds up, though the bare product is 57.49999999999999. */
-const costOf = ({ amount, count }: Product) => roundScaled(amount, Number(count));
+/** The server charges whole pieces alone. */
+const costOf = ({ amount, count }: Product) => amount * Math.trunc(Number(count));
 
 /** In minor units; 0 while a line has never been complete. */
 export const totalOf = (lines: readonly ProductLine[]) => {
