@@ -3,6 +3,7 @@ import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dia
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useIsMounted } from '@/components/hooks/useIsMounted';
+import { useObservableValue } from '@/components/hooks/useObservableValue';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { failureStatus, failureText, getTrainerById, putEditActivity, withSecondTry } from '@/core/api';
 import { type DayKey, dateToYyyyMmDd, formatTimeMomentForBackend, getUtcDateTime } from '@/core/format';
@@ -68,7 +69,6 @@ export const useTrainingEdit = ({ id, type }: TrainingToEdit) => {
   const close = useCloseScreen();
   const isMounted = useIsMounted();
   const alone = useOneAtATime(TAG);
-  const [isSubmitting, setSubmitting] = useState(false);
 
   const confirmAndSave = async (values: TrainingValues) => {
     const answer = await promiseDialog(SingleActionDialog, {
@@ -90,11 +90,8 @@ export const useTrainingEdit = ({ id, type }: TrainingToEdit) => {
     if (isMounted()) close();
   };
 
-  const handleSubmit = (values: TrainingValues) =>
-    alone(() => {
-      setSubmitting(true);
-      return confirmAndSave(values).finally(() => setSubmitting(false));
-    });
-
-  return { isSubmitting, handleSubmit };
+  return {
+    isSubmitting: useObservableValue(alone.isBusy),
+    handleSubmit: (values: TrainingValues) => alone(() => confirmAndSave(values)),
+  };
 };

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
-import { useIsMounted, useOneAtATime } from '@/components/hooks';
+import { useIsMounted, useObservableValue, useOneAtATime } from '@/components/hooks';
 import { getHorsesNearestScheduledReminders, type ScheduledReminder, TrainingTypeIds } from '@/core/api';
 import { logError } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
@@ -12,8 +12,8 @@ const TAG = 'AnalysisReminderSection';
 /** The nearest planned analysis of all the rider's horses, and the ways to make and to open one. */
 export const useAnalysisReminder = () => {
   const [reminder, setReminder] = useState<ScheduledReminder>();
-  const [isCreating, setCreating] = useState(false);
   const runAlone = useOneAtATime(TAG);
+  const isCreating = useObservableValue(runAlone.isBusy);
   const isMounted = useIsMounted();
   const fetchCount = useRef(0);
 
@@ -42,15 +42,12 @@ export const useAnalysisReminder = () => {
   };
 
   const create = async () => {
-    setCreating(true);
     try {
       trackMarnfeldEvent('create_reminder_press');
       if ((await planAnalysis('create_reminder')) && isMounted()) await fetchExistingReminder();
     } catch (error) {
       logError(TAG, 'Unexpected error when creating reminder', error);
       if (isMounted()) await promiseDialog(ErrorDialog);
-    } finally {
-      setCreating(false);
     }
   };
 

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { Dialog, ErrorDialog, OkDialog, promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useOneAtATime } from '@/components/hooks';
+import { useObservableValue, useOneAtATime } from '@/components/hooks';
 import { Input } from '@/components/inputs/Input';
 import { LoadingIndicator } from '@/components/screen-states';
 import { t } from '@/core/i18n';
@@ -17,23 +17,20 @@ const TAG = 'StripeInfo';
 
 export const HelpRequest = () => {
   const [contact, setContact] = useState<string>();
-  const [isSending, setSending] = useState(false);
   const [isTelling, setTelling] = useState(false);
   const dispatch = useAppDispatch();
   const { withAnotherTry, isFormOpen } = useAnotherTry('sending');
   const sendOnce = useOneAtATime(TAG);
+  const isSending = useObservableValue(sendOnce.isBusy);
 
   const send = () =>
     sendOnce(async () => {
-      setSending(true);
       try {
         await withAnotherTry(() => dispatch(sendKYCHelpRequest(contact)));
         setTelling(true);
       } catch (error) {
         logWarn(TAG, 'Help request was refused', { error });
         if (isFormOpen()) promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
-      } finally {
-        setSending(false);
       }
     });
 

@@ -1,10 +1,10 @@
 import { mdiCreditCardPlusOutline } from '@mdi/js';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons';
 import { space } from '@/components/design';
-import { useIsMounted, useOneAtATime } from '@/components/hooks';
+import { useIsMounted, useObservableValue, useOneAtATime } from '@/components/hooks';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
@@ -19,7 +19,7 @@ export const AddRiderPaymentMethodButton = () => {
   const navigation = useNavigation();
   const isMounted = useIsMounted();
   const oneAtATime = useOneAtATime(ADD_CARD_TAG);
-  const [isAdding, setIsAdding] = useState(false);
+  const isAdding = useObservableValue(oneAtATime.isBusy);
   const sdkSetUp = useRef<Promise<void>>(undefined);
 
   useEffect(() => {
@@ -27,12 +27,10 @@ export const AddRiderPaymentMethodButton = () => {
   }, []);
 
   const add = async () => {
-    setIsAdding(true);
     attribution.logEvent('add card open');
     await sdkSetUp.current;
     const wasShown = await addCard(() => isMounted() && navigation.isFocused());
     if (wasShown && isMounted()) dispatch(loadPaymentMethods()).catch(logUnhandled(ADD_CARD_TAG));
-    setIsAdding(false);
   };
 
   return (
