@@ -111,6 +111,20 @@ it("keeps what it has after a failure, and never adds a horse's events to those 
   expect(shown()).toEqual(['bella 2024-02-26 2024-06-02']);
 });
 
+it('never adds them either when a quiet load has failed after that of the new horse', async () => {
+  const { answer, select, shown, hasFailed } = await openInMarch();
+  select('bella');
+  loadEventsForMonthForce('2024-03-10');
+  await settle();
+  loadEventsQuietly('2024-03-10');
+  await answer(500);
+  await answer(500);
+  expect(hasFailed()).toBe(true);
+  loadEventsForMonth('2024-04-20');
+  await answer();
+  expect(shown()).toEqual(['bella 2024-02-26 2024-06-02']);
+});
+
 it.each([403, 404])(
   'chooses among the horses that are left when the selected one is refused with %d',
   async (status) => {

@@ -17,15 +17,18 @@ import { createQueueRejectingThrottledRequests, isThrottleCanceled } from './thr
 
 export const LOG_TAG = 'HorseEventCalendar';
 
-/** The stored days are out of date. True until a load has replaced them: one may fail, or give way to a newer one. */
-let mustReplace = false;
+/**
+ * Whether the stored days are out of date, until a load has replaced them: one may fail, or give way to a newer one.
+ * What others may have changed can wait for the next look.
+ */
+let outdated: 'surely' | 'perhaps' | undefined;
 
 const append = (stored: DiaryCalendarData, fetched: DiaryCalendarData): DiaryCalendarData => ({
   events: [...stored.events, ...fetched.events],
   analyses: [...stored.analyses, ...fetched.analyses],
 });
 
-const loadStep = async (period: DiaryPeriod, isQuiet: boolean) => {
+const loadStep = async (period: DiaryPeriod, mayFailQuietly: boolean) => {
   const { dispatch, getState } = getStore();
   const selectedHorsesIds = getSelectedHorsesIds(getState());
   const loadedPeriod = getHorseEventsLoadedPeriod(getState());
@@ -36,10 +39,11 @@ const loadStep = async (period: DiaryPeriod, isQuiet: boolean) => {
     return;
   }
 
-  const keptPeriod = mustReplace ? null : loadedPeriod;
+  const keptPeriod = outdated ? null : loadedPeriod;
   const stretch = keptPeriod ? missingStretch(period, keptPeriod) : period;
   if (!stretch) return;
-  mustReplace = false;
+  const isQuiet = mayFailQuietly && outdated !== 'surely';
+  outdated = undefined;
 
   const isSamePerson = TokenStore.rememberSignIn();
   if (!isQuiet) dispatch(loadHorseEventsBegin());
@@ -59,7 +63,7 @@ const loadStep = async (period: DiaryPeriod, isQuiet: boolean) => {
     if (!isSamePerson()) return;
     logError(LOG_TAG, 'Error loading horse events', { selectedHorsesIds, e });
     if (!isQuiet) {
-      mustReplace ||= !keptPeriod;
+      if (!keptPeriod) outdated = 'surely';
       dispatch(loadHorseEventsFailed());
     }
     // As long as such a horse is selected, every further load would fail.
@@ -70,10 +74,8 @@ const loadStep = async (period: DiaryPeriod, isQuiet: boolean) => {
 const queuedLoadStep = createQueueRejectingThrottledRequests()(loadStep);
 
 const load = (period: DiaryPeriod, { merge, isQuiet = false }: { merge: boolean; isQuiet?: boolean }) => {
-  // It may take the place of a load whose failure must be told.
-  const mayFailQuietly = isQuiet && !mustReplace;
-  mustReplace ||= !merge;
-  queuedLoadStep(period, mayFailQuietly).catch((error) => {
+  if (!merge && outdated !== 'surely') outdated = isQuiet ? 'perhaps' : 'surely';
+  queuedLoadStep(period, isQuiet).catch((error) => {
     if (!isThrottleCanceled(error)) logUnhandled(LOG_TAG)(error);
   });
 };
