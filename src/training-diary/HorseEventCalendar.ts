@@ -23,6 +23,7 @@ import {
   loadEventsForMonthForce,
   loadEventsQuietly,
   loadEventsRefresh,
+  refreshFeedWeek,
 } from './calendar-loads/calendarLoads';
 import { type DiaryEntry, isAnalysisDay } from './diaryEntry';
 import { LocationPermission } from './gps/LocationPermission';
@@ -156,6 +157,7 @@ const goToCreateReminder = (horses: Horse[], trainingType?: number) => {
     defaultValues: { date: atPresentHour(tomorrow()).toISOString(), trainingType, reminderSettings: { enabled: true } },
     onHorseEventCreated: ({ start }: HorseEventWriteBody) => {
       loadEventsForMonthForce(start);
+      refreshFeedWeek();
       confirmCreation();
       goToCalendarChannel.emitEvent(dateToYyyyMmDd(start));
     },

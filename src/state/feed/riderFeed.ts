@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
 import {
   type ApiResponse,
   type DiaryCalendarData,
@@ -12,6 +11,7 @@ import {
   type TrainerRecord,
   type UserStats,
 } from '@/core/api';
+import { getToday, weekOf } from '@/core/format';
 import { timeZoneName } from '@/core/i18n';
 import { defineRequest } from '@/core/store';
 import { updatingProfile } from '../profile';
@@ -40,7 +40,8 @@ const initialState: RiderFeed = {
 };
 
 const loadingStats = defineRequest<UserStats>('FEED/LOAD_USER_STATS');
-const loadingWeek = defineRequest<ApiResponse<DiaryCalendarData>>('FEED/LOAD_WEEK_HORSE_EVENTS');
+const loadingWeek =
+  defineRequest<ApiResponse<DiaryCalendarData>>('FEED/LOAD_WEEK_HORSE_EVENTS').inPart('diaryWeekView');
 const loadingInterests = defineRequest<{ interests: TopicInterest[] }>('FEED/LOAD_TOPICS_INTERESTS');
 const loadingMostViewed = defineRequest<TrainerRecord[]>(
   'FEED/LOAD_MOST_VEIWED_TRAINERS',
@@ -54,9 +55,13 @@ const loadingMostBooked = defineRequest<TrainerRecord[]>(
 );
 
 const getThisWeek = () => {
-  const today = dayjs.utc().startOf('day');
-  const monday = today.subtract((today.day() + 6) % 7, 'day');
-  return getHorseEventsForAllMyHorses(monday.toISOString(), monday.add(6, 'day').toISOString(), timeZoneName);
+  const { fromInclusive, toInclusive } = weekOf(getToday());
+  // The server reads the days of these moments in UTC.
+  return getHorseEventsForAllMyHorses(
+    new Date(fromInclusive).toISOString(),
+    new Date(toInclusive).toISOString(),
+    timeZoneName,
+  );
 };
 
 export const loadUserStats = () => loadingStats.send(getUserStats);

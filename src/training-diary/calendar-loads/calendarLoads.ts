@@ -2,6 +2,7 @@ import { type DiaryCalendarData, type DiaryPeriod, getHorseEventsForSpecificHors
 import { TokenStore } from '@/core/api/tokens';
 import type { DateInput } from '@/core/format';
 import { logError, logUnhandled } from '@/core/log';
+import { getDiaryWeekViewForAllMyHorsesState, loadWeekHorseEventsForAllMyHorses } from '@/state/feed';
 import { getStore } from '@/state/getStore';
 import {
   getHorseEventsAndAnalyses,
@@ -89,7 +90,16 @@ export const loadEventsForMonthForce = (date: DateInput) => load(loadablePeriodO
 /** For what others may have changed. When it fails, the days that are shown stay, and nothing is said. */
 export const loadEventsQuietly = (date: DateInput) => load(loadablePeriodOf(date), { merge: false, isQuiet: true });
 
+/** The feed's card shows this week of all horses, once it has loaded it. */
+export const refreshFeedWeek = () => {
+  const { dispatch, getState } = getStore();
+  if (!getDiaryWeekViewForAllMyHorsesState(getState()).data) return;
+  dispatch(loadWeekHorseEventsForAllMyHorses()).catch(logUnhandled(LOG_TAG));
+};
+
+/** After a change. */
 export const loadEventsRefresh = () => {
   const loadedPeriod = getHorseEventsLoadedPeriod(getStore().getState());
   if (loadedPeriod) load(loadedPeriod, { merge: false });
+  refreshFeedWeek();
 };
