@@ -77,7 +77,8 @@ const EventRow = ({ event, onSelected, showTimeInsteadOfIcons, showHorseName }: 
   );
 };
 
-const timeSpan = ({ start, duration = 0 }: HorseEventSummary) =>
+const timeSpan = ({ start, duration = 0, timeUnspecified }: HorseEventSummary) =>
+  !timeUnspecified &&
   [dayjs(start), dayjs(start).add(duration, 'minute')].map((time) => time.format('HH:mm')).join(' - ');
 
 const Brain = () => <Icon path={mdiBrain} color={colors.white} />;

@@ -8,12 +8,13 @@ import { Icon } from '@/components/icons';
 import { LabelText } from '@/components/inputs';
 import { TovanikActivityIndicator } from '@/components/screen-states';
 import type { ScheduledReminder } from '@/core/api';
+import { formatTimeMoment } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { colors } from '@/core/theme';
-import { NavigationService } from '@/navigator/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getHorsesNearestScheduledReminders, loadHorsesNearestScheduledReminders } from '@/state/training-diary';
+import { type EditCallbacks, HorseEventCalendar } from '../../HorseEventCalendar';
 
 export const ScheduledReminders = memo(function ScheduledReminders({ horseId }: { horseId: string }) {
   const dispatch = useAppDispatch();
@@ -26,39 +27,27 @@ export const ScheduledReminders = memo(function ScheduledReminders({ horseId }: 
   return (
     <View>
       <LabelText text={t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.SCHEDULED_REMINDERS_LABEL')} />
-      <ScheduledRemindersList
-        horseId={horseId}
-        data={data}
-        isLoading={loading}
-        onHorseEventSaved={reload}
-        onHorseEventDeleted={reload}
-      />
+      <ScheduledRemindersList data={data} isLoading={loading} onHorseEventSaved={reload} onHorseEventDeleted={reload} />
     </View>
   );
 });
 
-type ListProps = {
-  horseId: string;
-  data: ScheduledReminder[] | null;
-  isLoading: boolean;
-  onHorseEventSaved: () => void;
-  onHorseEventDeleted: () => void;
-};
+type ListProps = EditCallbacks & { data: ScheduledReminder[] | null; isLoading: boolean };
 
-const ScheduledRemindersList = ({ data, isLoading, ...eventParams }: ListProps) => {
+const ScheduledRemindersList = ({ data, isLoading, ...callbacks }: ListProps) => {
   if (isLoading) return <TovanikActivityIndicator style={styles.loader} />;
-  return data?.map(({ id, trainingTypeName, start }) => (
+  return data?.map((reminder) => (
     <Touchable
-      key={id}
-      onPress={() => NavigationService.navigate('EditHorseEvent', { eventId: id, ...eventParams })}
+      key={reminder.id}
+      onPress={() => HorseEventCalendar.goToEditHorseEventScreen(reminder, callbacks)}
       style={styles.row}
     >
       <Icon path={mdiBellOutline} size={20} color={colors.tovanikGreen} />
       <Text numberOfLines={1} style={styles.name}>
-        {trainingTypeName}
+        {reminder.trainingTypeName}
       </Text>
-      <Text style={text.label}>{dayjs(start).format('ll')}</Text>
-      <Text style={text.label}>{dayjs(start).format('h:mm')}</Text>
+      <Text style={text.label}>{dayjs(reminder.start).format('ll')}</Text>
+      {!reminder.timeUnspecified && <Text style={text.label}>{formatTimeMoment(reminder.start)}</Text>}
       <Icon path={mdiChevronRight} size={22} color={colors.slateGray} style={styles.arrow} />
     </Touchable>
   ));
