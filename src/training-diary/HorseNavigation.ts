@@ -12,8 +12,7 @@ type CreateHorseOptions = {
 export const HorseNavigation = {
   async getOrLoadMyHorses(): Promise<Horse[]> {
     const { dispatch, getState } = getStore();
-    if (!getMyHorses(getState())) await dispatch(loadMyHorses());
-    return getMyHorses(getState()) ?? [];
+    return getMyHorses(getState()) ?? dispatch(loadMyHorses());
   },
 
   goToCreateHorseScreen: ({ onAddHorse, dontPeformNavigationOnSave = false }: CreateHorseOptions = {}) =>

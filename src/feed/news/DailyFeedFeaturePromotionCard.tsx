@@ -10,7 +10,7 @@ import { trackSimpleEvent } from '@/core/usageEvents';
 import { NavigationService } from '@/navigator/NavigationService';
 import { CachedImage } from '@/platform/cached-image';
 import { getStore } from '@/state/getStore';
-import { getMyHorsesForBooking, loadHorseDailyFeeds, loadMyHorses } from '@/state/training-diary';
+import { loadHorseDailyFeeds, loadMyHorses } from '@/state/training-diary';
 import { EditHorseTab } from '@/training-diary/EditHorseTab';
 import { HorseNavigation } from '@/training-diary/HorseNavigation';
 import { INSIDE_STABLE_POSTER } from './posters';
@@ -20,11 +20,11 @@ const TAG = 'HorseDailyFeed';
 const { TapHere, TopRightArrowDown, Wave } = ColorfulSvg.Scribbles;
 
 const openDailyFeed = async (isInFront: () => boolean) => {
-  const { dispatch, getState } = getStore();
+  const { dispatch } = getStore();
   trackSimpleEvent('daily_feed_feature_banner_click', TAG);
-  await dispatch(loadMyHorses());
+  const horses = await dispatch(loadMyHorses());
   if (!isInFront()) return;
-  const horse = getMyHorsesForBooking(getState())?.[0];
+  const horse = horses.find(({ allowedActions }) => allowedActions.createBooking);
   if (!horse) {
     HorseNavigation.goToCreateHorseScreen();
     return;

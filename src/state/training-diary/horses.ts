@@ -16,14 +16,16 @@ import {
   type ScheduledReminder,
   updateHorse,
 } from '@/core/api';
-import { defineAction, defineRequest, defineReset } from '@/core/store';
+import { defineAction, defineRequest, defineReset, silencePart } from '@/core/store';
 import { trackPart } from '../trackPart';
+import type { AppDispatch } from '../types';
 import { initialState, type TrainingDiaryState } from './diaryState';
 
+const HORSES = 'horses';
 const REMINDERS = 'horsesNearestScheduledReminders';
 const DAILY_FEEDS = 'horseDailyFeeds';
 
-const loadingHorses = defineRequest<Horse[]>('LOAD_MY_HORSES');
+const loadingHorses = defineRequest<Horse[]>('LOAD_MY_HORSES').inPart(HORSES);
 const adding = defineRequest<ApiResponse<string>>('ADD_HORSE');
 const addingBelonging = defineRequest<ApiResponse>('ADD_HORSE_BELONGING');
 const editing = defineRequest<ApiResponse>('EDIT_HORSE');
@@ -45,9 +47,13 @@ const loadingDailyFeeds = defineRequest<ApiResponse<{ horseDailyFeeds: DailyFeed
 const selecting = defineAction<{ horsesIds: string[] }>('SET_SELECTED_HORSES');
 const showing = defineAction<{ horses: Horse[]; selected: string[] | null }>('SHOW_HORSES');
 
-export const loadMyHorses = () => loadingHorses.send(getMyHorses);
+/** An answer without a body stands for no horses. */
+const getHorses = async () => (await getMyHorses()) || [];
+
+/** Takes the place of a load that is under way, whose list may lack what has changed since. */
+export const loadMyHorses = () => loadingHorses.send(getHorses);
 /** Leaves the horses in sight until it is known what others have changed. */
-export const refreshMyHorses = () => loadingHorses.refresh(getMyHorses);
+export const refreshMyHorses = () => loadingHorses.refresh(getHorses);
 export const createHorse = (horse: HorseBody) => adding.send(() => addHorse(horse));
 export const createHorseBelonging = (belonging: HorseBelongingInfo) =>
   addingBelonging.send(() => addHorseBelongingInfo(belonging));
@@ -58,8 +64,12 @@ export const loadHorsesNearestScheduledReminders = (horsesIds: string[]) =>
 export const loadHorseDailyFeeds = (horseId?: string) => loadingDailyFeeds.send(() => getHorseDailyFeeds(horseId));
 
 export const setSelectedHorses = (horsesIds: string[]) => selecting({ horsesIds });
-/** For a change that the server has yet to carry out. */
-export const showHorses = (horses: Horse[], selected: string[] | null) => showing({ horses, selected });
+/** For a deletion that the server has yet to carry out. A list that is under way would bring the horses back. */
+export const showOnlyHorses = (left: Horse[]) => (dispatch: AppDispatch) => {
+  silencePart(HORSES);
+  dispatch(showing({ horses: left, selected: null }));
+};
+export const showHorsesAgain = (horses: Horse[], selected: string[] | null) => showing({ horses, selected });
 export const startHorseSaving = defineAction('HORSE_SAVING_START');
 export const finishHorseSaving = defineAction('HORSE_SAVING_FINISH');
 export const resetHorsesNearestScheduledReminders = defineReset('RESET_HORSES_NEAREST_SCHEDULED_REMINDERS', REMINDERS);
@@ -75,8 +85,8 @@ const chooseSelection = (horses: Horse[], selected: string[] | null) => {
 export const holdHorses = (builder: ActionReducerMapBuilder<TrainingDiaryState>) => {
   trackPart(builder, loadingHorses, (state) => state.horses, {
     succeeded: (part, { result }, diary) => {
-      // An answer without a body stands for no horses. The same ones stay the same objects: half the app draws them.
-      if (!part.data || !dequal(part.data, result || [])) part.data = result || [];
+      // The same ones stay the same objects: half the app draws them.
+      if (!part.data || !dequal(part.data, result)) part.data = result;
       diary.selectedHorsesIds = chooseSelection(part.data, diary.selectedHorsesIds);
     },
   });
@@ -103,6 +113,7 @@ export const holdHorses = (builder: ActionReducerMapBuilder<TrainingDiaryState>)
     })
     .addCase(showing, (state, { horses, selected }) => {
       state.horses.data = horses;
+      state.horses.loading = false;
       state.selectedHorsesIds = chooseSelection(horses, selected);
     })
     .addCase(startHorseSaving, (state) => {

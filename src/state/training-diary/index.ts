@@ -41,7 +41,8 @@ export {
   resetHorseDailyFeeds,
   resetHorsesNearestScheduledReminders,
   setSelectedHorses,
-  showHorses,
+  showHorsesAgain,
+  showOnlyHorses,
   startHorseSaving,
 } from './horses';
 export * from './selectors';

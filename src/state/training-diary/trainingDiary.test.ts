@@ -1,4 +1,4 @@
-import type { HorseEventSummary } from '@/core/api';
+import type { Horse, HorseEventSummary } from '@/core/api';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { createStore } from '../store';
 import {
@@ -20,6 +20,7 @@ import {
   patchLoadedHorseEventData,
   resetHorseDailyFeeds,
   setSelectedHorses,
+  showOnlyHorses,
   updateChecklist,
 } from '.';
 
@@ -61,6 +62,26 @@ it('keeps horses and selection as the very same objects through a load that fail
   expect(getMyHorses(getState())).toBe(getMyHorses(before));
   expect(getSelectedHorsesIds(getState())).toBe(getSelectedHorsesIds(before));
   expect(getMyOwnedHorses(getState())).toBe(getMyOwnedHorses(before));
+});
+
+it('neither loses a new horse nor brings a deleted one back when an older list comes late', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  const answerLate = server.hold(HORSES);
+  dispatch(loadMyHorses());
+  await settle();
+  server.answer(HORSES, [A, B]);
+  await dispatch(loadMyHorses());
+  answerLate([A]);
+  await settle();
+  expect(getMyHorses(getState())).toEqual([A, B]);
+
+  const answerAgain = server.hold(HORSES);
+  dispatch(loadMyHorses());
+  dispatch(showOnlyHorses([B as Horse]));
+  answerAgain([A, B]);
+  await settle();
+  expect(getState().trainingDiary.horses).toEqual({ data: [B], loading: false, error: false });
 });
 
 it("never shows one horse's feeds as another's", async () => {

@@ -4,7 +4,9 @@ import { drawScreen } from '@/components/testWindow';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { appState } from '@/platform/app-state';
+import { saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
+import { loadMyHorses } from '@/state/training-diary';
 import { AnalyticsProgressDataSource } from '../../AnalyticsProgressDataSource';
 import { MyProgressSource } from './MyProgressSource';
 import { MyStudents } from './MyStudents';
@@ -67,6 +69,19 @@ describe("a student's progress", () => {
     fireEvent.click(await screen.findByText('Bella'));
     expect(openProgress).toHaveBeenCalledWith('horse', { studentId: 'bo', horseId: 'bella', horseInfo: horses[0] });
   });
+});
+
+it("shows one's own horse by the name that it has just been given", async () => {
+  const server = startTestServer();
+  const store = createStore();
+  saveStore(store);
+  server.answer('GET /trainingDiary/horses/my', [{ id: 'saga', name: 'Saga' }]);
+  server.answer('GET /trask-tools/analysis/horse/progress-list', { horsesIds: ['saga'] });
+  drawScreen(<MyProgressSource tabNavigationElement={<View />} />, store);
+  await screen.findByText('Saga');
+  server.answer('GET /trainingDiary/horses/my', [{ id: 'saga', name: 'Freja' }]);
+  await act(() => store.dispatch(loadMyHorses()));
+  expect(rows()).toEqual(['Me', 'Freja']);
 });
 
 it('finds students by name or address in any case, and keeps them when a later load fails', async () => {

@@ -5,7 +5,7 @@ import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { errorMessage, logError, logUnhandled } from '@/core/log';
 import { getStore } from '@/state/getStore';
-import { getMyHorses, getSelectedHorsesIds, showHorses } from '@/state/training-diary';
+import { getMyHorses, getSelectedHorsesIds, showHorsesAgain, showOnlyHorses } from '@/state/training-diary';
 import { announceHorseChange } from '../../announceHorseChange';
 import { refreshHorses, reloadHorses } from './useHorsesList';
 
@@ -51,9 +51,9 @@ const hide = (horses: Horse[]) => {
   const before = getMyHorses(getState()) ?? [];
   const selected = getSelectedHorsesIds(getState());
   const others = before.filter(({ id }) => horses.every((horse) => horse.id !== id));
-  dispatch(showHorses(others, null));
+  dispatch(showOnlyHorses(others));
   return () => {
-    if (getMyHorses(getState()) === others) dispatch(showHorses(before, selected));
+    if (getMyHorses(getState()) === others) dispatch(showHorsesAgain(before, selected));
     // Another deletion has hidden more of them meanwhile, or a load has brought the truth.
     else reloadHorses();
   };

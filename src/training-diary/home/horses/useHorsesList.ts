@@ -14,7 +14,6 @@ import { useAppSelector } from '@/state/hooks';
 import {
   getMyHorses,
   getMyHorsesError,
-  getMyHorsesForBooking,
   getSelectedHorsesIds,
   loadHorseDailyFeeds,
   loadMyHorses,
@@ -47,8 +46,7 @@ type Screen = ScreenProps<'TrainingDiaryHome'>;
 type IsCurrent = () => boolean;
 
 const openFirstDailyFeeds = async (isCurrent: IsCurrent) => {
-  await refreshHorses();
-  const [horse] = getMyHorsesForBooking(getStore().getState()) ?? [];
+  const horse = (await refreshHorses()).find(({ allowedActions }) => allowedActions.createBooking);
   if (!horse || !isCurrent()) return;
   await getStore().dispatch(loadHorseDailyFeeds(horse.id));
   if (isCurrent() && NavigationService.activeRouteName === 'TrainingDiaryHome') openDailyFeeds(horse.id);
