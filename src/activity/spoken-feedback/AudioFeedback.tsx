@@ -53,8 +53,8 @@ const Answer = ({ activity: { id, video }, navigation }: Navigation & { activity
   const hasFailed = useAppSelector(getIsFeedbackAudioUploadingFailed(id));
   const [wasSent, setSent] = useState(false);
 
-  const handleSendFeedback = ({ feedbackText, audioPath, audioMime }: SpokenFeedback) => {
-    dispatch(uploadAudioFeedbackFile(id, feedbackText, audioPath, audioMime));
+  const handleSendFeedback = ({ feedbackText, audioPath, audioMime, keys }: SpokenFeedback) => {
+    dispatch(uploadAudioFeedbackFile(id, feedbackText, audioPath, audioMime, keys));
     setSent(true);
   };
 

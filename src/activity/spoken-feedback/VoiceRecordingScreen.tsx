@@ -7,6 +7,7 @@ import { useIsMounted } from '@/components/hooks/useIsMounted';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { ValidationError } from '@/components/inputs/ValidationError';
 import { ScreenContainer } from '@/components/layout/ScreenContainer';
+import type { WriteKeys } from '@/core/api/idempotency';
 import { type TextKey, t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -20,7 +21,7 @@ import { RecordingStatus } from './voiceRecorder';
 
 const AUDIO_MIME = 'audio/aac';
 
-export type SpokenFeedback = { feedbackText: string; audioPath: string | null; audioMime: string };
+export type SpokenFeedback = { feedbackText: string; audioPath: string | null; audioMime: string; keys: WriteKeys };
 
 type Props = Pick<ScreenProps<'AudioFeedback'>, 'navigation'> & {
   videoUrl: string;
@@ -85,7 +86,7 @@ export const VoiceRecordingScreen = ({
     const audioPath = await recorder.finish();
     if (!isMounted()) return;
     if (isMaximized) maximize(false);
-    onSend({ feedbackText, audioPath, audioMime: AUDIO_MIME });
+    onSend({ feedbackText, audioPath, audioMime: AUDIO_MIME, keys: recorder.keys });
   };
 
   return (

@@ -41,7 +41,7 @@ const open = (params: Props['route']['params'] = { activity }, sendStatus = 200)
   const asked = serve(({ path }) => {
     if (path.includes('uploadAudioUrl')) return { body: { uploadUrl: 'https://files.example/put' } };
     if (path.includes('sendFeedback')) return { status: sendStatus, body: {} };
-    return path.includes('/a1') ? { body: activity } : { status: 404, body: {} };
+    return path.includes('/a1') ? { body: { ...activity, status: 'finished' } } : { status: 404, body: {} };
   });
   const leave = jest.fn();
   connectFeedbackServices({
@@ -92,6 +92,28 @@ it('uploads only once the recorder has written its file', async () => {
   await waitFor(() => expect(leave).toHaveBeenCalled());
   expect(upload.mock.calls).toMatchObject([[{ fileUrl: 'file:///feedback-a1.aac' }]]);
   expect(sent()).toEqual([{ feedback: '', audioIncluded: true }]);
+});
+
+it('stores each recording once, and calls none sent that the server refuses, though the feedback is finished', async () => {
+  const { upload, leave } = open({ activity }, 504);
+  loadVideo();
+  const send = async () => {
+    await press('Send voice & text feedbacks');
+    await press('OK');
+    await screen.findByText(/Could not upload the audio/);
+  };
+  await press('Record');
+  await send();
+  await send();
+  expect(upload).toHaveBeenCalledTimes(1);
+
+  await press('Discard');
+  await act(async () => fireEvent.click(await screen.findByText('Discard')));
+  await press('Record');
+  upload.mockImplementation(() => Object.assign(Promise.resolve({ status: 403, text: '' }), { cancel: jest.fn() }));
+  await send();
+  expect(upload).toHaveBeenCalledTimes(2);
+  expect(leave).not.toHaveBeenCalled();
 });
 
 it('sends nothing, and says so, when the recording could not be saved', async () => {

@@ -1,3 +1,4 @@
+import { WriteKeys } from '@/core/api/idempotency';
 import { createObservableValue, createSerialExecutor } from '@/core/events';
 import { getCachedSoundPlayer, type SoundPlayer } from '@/live-lesson/soundPlayers';
 import { audioRecorder, type Recording } from '@/platform/audio-recorder';
@@ -26,6 +27,7 @@ export const createVoiceRecorder = (fileName: string, { rewindVideo, onMicrophon
   const status = createObservableValue<RecordingStatus>(RecordingStatus.NOT_STARTED_YET);
   const time = createObservableValue(0);
   let recording: Recording | undefined;
+  let keys = new WriteKeys();
   let player: SoundPlayer | undefined;
   let progressTimer: ReturnType<typeof setInterval> | undefined;
 
@@ -36,6 +38,7 @@ export const createVoiceRecorder = (fileName: string, { rewindVideo, onMicrophon
     if ((await permissions.request('microphone')) !== 'granted') return onMicrophoneRefused();
     const started = await audioRecorder.start(fileName, () => status.set(RecordingStatus.PAUSED));
     recording = started;
+    keys = new WriteKeys();
     progressTimer = setInterval(() => time.set(started.seconds()), PROGRESS_INTERVAL_MS);
     rewindVideo();
     status.set(RecordingStatus.RECORDING);
@@ -113,6 +116,10 @@ export const createVoiceRecorder = (fileName: string, { rewindVideo, onMicrophon
   return {
     status,
     time,
+    /** They tell a recording from the next, whose file has the same name. */
+    get keys() {
+      return keys;
+    },
     record: () => inTurn(record),
     pause: () => inTurn(pause),
     stop: () => inTurn(stop),

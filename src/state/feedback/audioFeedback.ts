@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ActivityRecord, ActivityType, getActivityByTypeAndId } from '@/core/api';
+import { WriteKeys } from '@/core/api/idempotency';
 import { defineAction, defineRequest } from '@/core/store';
 import type { TransferProgress } from '@/core/transfer';
 import { trackPart } from '../trackPart';
@@ -33,6 +34,8 @@ type FeedbackSending = {
   /** Null when the trainer has recorded nothing. */
   audioFile: string | null;
   audioMime: string;
+  /** Other ones for each recording. */
+  keys: WriteKeys;
 };
 
 const sending = defineAction<FeedbackSending>(UPLOAD_AUDIO_FEEDBACK_FILE);
@@ -47,7 +50,8 @@ export const uploadAudioFeedbackFile = (
   feedback: string,
   audioFile: string | null,
   audioMime: string,
-) => sending({ activityId, feedback, audioFile, audioMime });
+  keys = new WriteKeys(),
+) => sending({ activityId, feedback, audioFile, audioMime, keys });
 
 export const uploadingAudioStarted = defineAction('UPLOADING_AUDIO_FEEDBACK_STARTED');
 export const uploadingAudioSucceded = defineAction('UPLOADING_AUDIO_FEEDBACK_SUCCESS');

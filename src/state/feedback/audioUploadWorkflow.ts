@@ -1,10 +1,6 @@
-import {
-  ActivityStatus,
-  ActivityType,
-  getActivityByTypeAndId,
-  getSignedS3UrlToUploadAudioFeedback,
-  sendFeedback,
-} from '@/core/api';
+import { ActivityType, failureStatus, getSignedS3UrlToUploadAudioFeedback, sendFeedback } from '@/core/api';
+import type { WriteKeys } from '@/core/api/idempotency';
+import { withSecondTry } from '@/core/api/withSecondTry';
 import { createLogger, describeFailure } from '@/core/log';
 import { putAction, waitFor } from '@/core/store';
 import { uploadFileWithProgressActionCreator } from '@/core/transfer';
@@ -39,21 +35,16 @@ function* uploadRecording(activityId: string, file: string, mime: string): Gener
   if (status !== 200) throw new Error('S3 returned not OK response.');
 }
 
-const wasDelivered = ({ activityId, feedback }: Sending) =>
-  getActivityByTypeAndId(ActivityType.FEEDBACK, activityId).then(
-    (activity) => activity.status === ActivityStatus.FINISHED && (activity.feedback ?? '') === feedback,
-    () => false,
-  );
+/** By their keys. When a feedback's answer got lost, the server takes its repeat, but not its recording once more. */
+const storedRecordings = new WeakSet<WriteKeys>();
 
-function* deliver(sending: Sending): Generator<unknown, void, never> {
-  const { activityId, feedback, audioFile, audioMime } = sending;
-  try {
-    if (audioFile) yield* uploadRecording(activityId, audioFile, audioMime);
-    yield* waitFor(() => sendFeedback(ActivityType.FEEDBACK, activityId, feedback, Boolean(audioFile)));
-  } catch (failure) {
-    // Perhaps only the answer got lost. The server takes no second recording then, and each further try would fail.
-    if (!(yield* waitFor(() => wasDelivered(sending)))) throw failure;
+function* deliver({ activityId, feedback, audioFile, audioMime, keys }: Sending): Generator<unknown, void, never> {
+  if (audioFile && !storedRecordings.has(keys)) {
+    yield* uploadRecording(activityId, audioFile, audioMime);
+    storedRecordings.add(keys);
   }
+  const sendWords = () => sendFeedback(ActivityType.FEEDBACK, activityId, feedback, Boolean(audioFile));
+  yield* waitFor(() => keys.during(() => withSecondTry(sendWords)));
 }
 
 function* send(action: Sending): Generator<unknown, void, never> {
@@ -68,6 +59,8 @@ function* send(action: Sending): Generator<unknown, void, never> {
     if (audioIncluded) yield* putAction(uploadingAudioSucceded());
     feedbackServices().leaveAudioFeedback(activityId);
   } catch (failure) {
+    // The refusal may be of the stored recording.
+    if ((failureStatus(failure) ?? 500) < 500) storedRecordings.delete(action.keys);
     log.error('Failed', describeFailure(failure));
     yield* putAction(uploadingAudioFailed());
     if (!(yield* waitFor(() => feedbackServices().isAudioFeedbackWantedAgain(activityId)))) return;

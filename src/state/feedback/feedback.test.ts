@@ -187,33 +187,25 @@ describe('the feedback of a trainer', () => {
   });
 
   it.each([
-    ['words', 'Well done'],
-    ['voice alone', ''],
-  ])('in %s whose answer got lost counts as sent, though the server takes no second recording', async (_, words) => {
+    [1, 1],
+    [2, 2],
+  ])('is sent once, and so is its recording, when %s answers get lost: press %s succeeds', async (lost, presses) => {
     const { dispatch, getState } = createStore();
-    let isConnected = true;
-    let isGiven = false;
-    serve(({ path }) => {
-      if (path === sendFeedback) {
-        isGiven = true;
-        isConnected = false;
-      }
-      if (!isConnected) throw new TypeError('Failed to fetch');
-      if (path === '/activities/feedback/a1')
-        return { body: { status: isGiven ? 'finished' : 'accepted', feedback: words || undefined } };
-      return isGiven ? { status: 400, body: { error: 'OPERATION_NOT_ALLOWED' } } : answerAll({ path });
+    const hasFailed = () => getIsFeedbackAudioUploadingFailed('a1')(getState());
+    const keys: (string | undefined)[] = [];
+    serve(({ path, headers }) => {
+      if (path !== sendFeedback) return keys.length > 0 ? { status: 400 } : answerAll({ path });
+      keys.push(headers['Idempotency-Key']);
+      if (keys.length <= lost) throw new TypeError('Failed to fetch');
+      return {};
     });
-    const sending = uploadAudioFeedbackFile('a1', words, '/caches/feedback-a1.aac', 'audio/aac');
-    dispatch(sending);
-    await settle();
-    expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(true);
-
-    isConnected = true;
-    dispatch(sending);
-    await settle();
-    expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(false);
-    expect(getState().trainerActivity.feedbackSent).toBe(true);
-    expect(story.at(-1)).toBe('leave a1');
+    const sending = uploadAudioFeedbackFile('a1', 'Well done', '/caches/feedback-a1.aac', 'audio/aac');
+    for (let press = 1; press <= presses; press += 1) {
+      dispatch(sending);
+      await settle();
+      expect(hasFailed()).toBe(press < presses);
+    }
+    expect([getState().trainerActivity.feedbackSent, new Set(keys).size, story.at(-1)]).toEqual([true, 1, 'leave a1']);
   });
 
   it('ends the upload for another activity, and what shows of it', async () => {
