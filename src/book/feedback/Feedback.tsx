@@ -34,8 +34,7 @@ const isVideo = (field: string) => field === 'videoUrl' || field === 'videoFile'
 export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>) {
   const trainerId = route.params.trainer.id;
   const loading = useAppSelector((state) => getFeedbackRequest(state).loading);
-  const error = useAppSelector((state) => getFeedbackRequest(state).error);
-  const { form, isPicking, pickVideo, submit } = useFeedbackRequest(trainerId);
+  const { form, error, isPicking, pickVideo, submit } = useFeedbackRequest(trainerId);
   const page = useRef<ScrollView>(null);
   const send = () =>
     submit((wrongFields) => {

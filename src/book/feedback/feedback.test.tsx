@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { imagePicker, type PickerResult } from '@/platform/image-picker';
 import { getShouldRefreshActivities } from '@/state/activities';
-import { alerts, open, openApp, press, stack, type } from '../book.testing';
+import { alerts, goBack, open, openApp, press, stack, type } from '../book.testing';
 import { feedbackSchema } from './feedbackForm';
 
 const LINK = 'PLEASE LINK TO YOUR VIDEO';
@@ -55,6 +55,18 @@ it('gives the form back as it was after a failure, the choice of no horse includ
   expect(getShouldRefreshActivities(store.getState())).toBe(true);
   expect(request.date >= aWeekAhead).toBe(true);
   await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
+});
+
+it('opens the next form without the failure of the last one', async () => {
+  openApp({}, { 'POST /activities': { status: 500 } });
+  await open('Feedback', { trainer });
+  await type(LINK, 'https://example.com/v');
+  await type('MESSAGE', 'My seat');
+  await press('Send');
+  await waitFor(() => expect(alerts()).toEqual(['Server error']));
+  await goBack();
+  await open('Feedback', { trainer });
+  expect(alerts()).toEqual([]);
 });
 
 it('asks about a request that fails behind another screen', async () => {

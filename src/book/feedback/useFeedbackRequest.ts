@@ -39,6 +39,10 @@ export const useFeedbackRequest = (trainerId: string) => {
     feedbackSchema,
   );
 
+  // The slice may still hold the failure of an earlier form.
+  const [wasSent, setSent] = useState(false);
+  const failure = useAppSelector((state) => getFeedbackRequest(state).error);
+
   // An upload may end while another tab is in front: the filled form must not wait there to be sent again.
   const hasUploaded = useRef(false);
   const isSettled = useAppSelector((state) => !getFeedbackRequest(state).loading && !getFeedbackRequest(state).error);
@@ -51,6 +55,7 @@ export const useFeedbackRequest = (trainerId: string) => {
   }, [isSettled]);
 
   const send = async (values: FeedbackValues) => {
+    setSent(true);
     const request = {
       trainerId,
       // The form may have been open for long.
@@ -92,6 +97,7 @@ export const useFeedbackRequest = (trainerId: string) => {
 
   return {
     form,
+    error: wasSent ? failure : null,
     isPicking,
     pickVideo: () => oneAtATime(pickVideo),
     submit: (onWrong: OnWrong) => form.submit(send, onWrong),

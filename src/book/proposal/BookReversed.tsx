@@ -22,8 +22,8 @@ import { type ProposalValues, withFirstDay, withRider } from './proposalForm';
 import { useProposal } from './useProposal';
 
 export default function BookReversed({ route }: ScreenProps<'BookReversed'>) {
-  const { loading, error } = useAppSelector(getBookingRequest);
-  const { form, durations, submit } = useProposal(route.params);
+  const { loading } = useAppSelector(getBookingRequest);
+  const { form, error, durations, submit } = useProposal(route.params);
   const page = useRef<ScrollView>(null);
   const send = () =>
     submit((wrongFields) => {

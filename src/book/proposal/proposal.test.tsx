@@ -63,6 +63,17 @@ it('asks for a rider before anything is sent', async () => {
   expect(screen.getByRole('button', { name: SEND }).getAttribute('aria-disabled')).toBe('true');
 });
 
+it('opens the next form without the failure of the last one', async () => {
+  openApp(eva, { [`POST ${PATH}`]: { status: 500 } });
+  await open('BookReversed', { rider: anna });
+  await press(SEND);
+  await press('OK');
+  await waitFor(() => expect(alerts()).toEqual(['Server error']));
+  await goBack();
+  await open('BookReversed', { rider: lisa });
+  expect(alerts()).toEqual([]);
+});
+
 it('asks about a proposal that fails behind another screen, and shows its conflicts at once', async () => {
   let refuse = (_: { status: number; body?: object }) => {};
   const { answers } = openApp(eva);

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { CalendarLoader } from '@/calendar/CalendarLoader';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
@@ -54,7 +55,12 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
     }
   };
 
+  // The slice may still hold the failure of an earlier form.
+  const [wasSent, setSent] = useState(false);
+  const failure = useAppSelector((state) => getBookingRequest(state).error);
+
   const send = async (values: ProposalValues, shouldResolveTimeSlotConflicts: boolean): Promise<void> => {
+    setSent(true);
     const request = toProposalRequest(values, shouldResolveTimeSlotConflicts);
     const isSamePerson = TokenStore.rememberSignIn();
     const propose = () => dispatch(sendReveresedBooking(request)).then(() => null, conflictIn);
@@ -105,6 +111,7 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
 
   return {
     form,
+    error: wasSent ? failure : null,
     durations: trainer?.trainingDurations,
     submit: (onWrong: OnWrong) => form.submit(askAndSend, onWrong),
   };

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BOOKING_TYPE_LOOKS } from '@/components/booking/bookingTypeLook';
 import { useBookingStart } from '@/components/booking/useBookingStart';
@@ -6,14 +5,13 @@ import { space, text } from '@/components/design';
 import { useFocusBlur } from '@/components/hooks';
 import { Icon } from '@/components/icons';
 import { LoadingScreen } from '@/components/screen-states';
-import { AlertText } from '@/components/screen-states/AlertText';
 import type { ActivityType } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
-import { getBookingRequest, suspendError } from '@/state/booking';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { getBookingRequest } from '@/state/booking';
+import { useAppSelector } from '@/state/hooks';
 import { ChoiceCard, StepScreen } from './stepParts';
 
 const TEXTS = {
@@ -23,24 +21,11 @@ const TEXTS = {
 } as const satisfies Record<ActivityType, string>;
 
 export default function RiderBookingType({ route }: ScreenProps<'Book'>) {
-  const dispatch = useAppDispatch();
-  const { loading, error } = useAppSelector(getBookingRequest);
+  const { loading } = useAppSelector(getBookingRequest);
   const { getBookingType } = useBookingStart(route.params.trainer);
-
-  // Kept, the failure of one booking would stand in the way of every later one.
-  useFocusBlur(
-    () => attribution.logEvent('booking flow 1st step (Type)'),
-    () => dispatch(suspendError()),
-  );
-  useEffect(
-    () => () => {
-      dispatch(suspendError());
-    },
-    [dispatch],
-  );
+  useFocusBlur(() => attribution.logEvent('booking flow 1st step (Type)'));
 
   if (loading) return <LoadingScreen size="large" />;
-  if (error) return <LastFailure error={error} />;
   return (
     <StepScreen>
       {BOOKING_TYPE_LOOKS.map((look) => (
@@ -70,14 +55,6 @@ const BookTypeCard = ({ type, color, picture, onPress }: CardProps) => (
   </ChoiceCard>
 );
 
-const LastFailure = ({ error }: { error: string }) => (
-  <View style={styles.failureGround}>
-    <View style={styles.failurePanel}>
-      <AlertText style={styles.failure}>{error}</AlertText>
-    </View>
-  </View>
-);
-
 const styles = StyleSheet.create({
   panel: { width: 52, height: 102, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   texts: { flex: 1, gap: space.xSmall },
@@ -90,14 +67,4 @@ const styles = StyleSheet.create({
   },
   informationTitle: { ...text.subtitle, fontSize: font.semiXLarge, lineHeight: 24 },
   informationText: { ...text.label, fontSize: 13 },
-  failureGround: { flex: 1, backgroundColor: colors.tovanikGreen },
-  failurePanel: {
-    flex: 1,
-    justifyContent: 'center',
-    padding: space.xLarge,
-    borderTopLeftRadius: 6,
-    borderTopRightRadius: 6,
-    backgroundColor: colors.white,
-  },
-  failure: { ...text.body, textAlign: 'center' },
 });

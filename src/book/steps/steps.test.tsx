@@ -48,7 +48,7 @@ it("asks the partner's expert for a digital meeting, and nobody after Cancel", a
   expect(stack()).toEqual(['FeedHome', 'Chat']);
 });
 
-it('shows the failure of the last booking once, and the cards at the next opening', async () => {
+it('offers the cards again after a refused booking', async () => {
   openApp(
     {},
     {
@@ -63,10 +63,19 @@ it('shows the failure of the last booking once, and the cards at the next openin
   await screen.findByText('Timeslot conflict, booking cannot be created');
   await goBack();
   await goBack();
-  expect(alerts()).toEqual(['TIME_SLOT_CONFLICT']);
-  expect(screen.queryByText('Digital training')).toBeNull();
-
-  await goBack();
-  await open('Book', { trainer: eva });
+  expect(alerts()).toEqual([]);
   expect(screen.getByText('Digital training')).toBeTruthy();
+});
+
+it('goes on with the trainer whom it was opened for, whoever was booked elsewhere since', async () => {
+  const { store } = openApp({}, { [CHECK]: { body: { anySlotExists: true, matchingSlotExists: true } } });
+  await open('Book', { trainer: eva });
+  await press(/^Digital training/);
+  await open('Book', { trainer: { ...eva, id: 'maja', name: 'Maja' } });
+  await press(/^Face-to-face training/);
+  await goBack();
+  await goBack();
+  await press('45 min');
+  await waitFor(() => expect(stack()?.at(-1)).toBe('BookCalendar'));
+  expect(store.getState().riderBookingType.bookingType).toMatchObject({ trainerId: 'eva', bookingType: 'training' });
 });

@@ -15,12 +15,13 @@ import { setBookingInformationData } from '@/state/calendar';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserId } from '@/state/profile';
 import { NoFreeSlotsDialog } from './NoFreeSlotsDialog';
+import { useOwnChoices } from './useOwnChoices';
 
 /** The trainer's open time slots decide where a chosen length leads. */
 export const useDurationChoice = ({ navigation, route }: ScreenProps<'BookDuration'>) => {
   const { trainer } = route.params;
   const dispatch = useAppDispatch();
-  const selection = useAppSelector((state) => state.riderBookingType.bookingType);
+  const { bookingType: selection } = useOwnChoices();
   const riderId = useAppSelector(getUserId);
   const oneAtATime = useOneAtATime('BookDuration');
   const isMounted = useIsMounted();
