@@ -10,7 +10,7 @@ import { device } from '@/platform/device';
 import { saveRegistrationData } from '@/state/profile';
 import { createStore } from '@/state/store';
 import { RegistrationFirstScreen } from './first-step/RegistrationFirstScreen';
-import type { RegistrationNavigation } from './first-step/useSubmission';
+import type { RegistrationNavigation } from './first-step/useFirstStepEnd';
 import type { RegistrationParams } from './registrationParams';
 
 jest.mock('@/platform/document-db', () => ({

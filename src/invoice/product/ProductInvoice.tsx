@@ -5,6 +5,7 @@ import { Btn } from '@/components/buttons/Btn';
 import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE } from '@/components/design';
 import { Header } from '@/components/header';
+import { useLeavingRows } from '@/components/hooks';
 import { Icon } from '@/components/icons/Icon';
 import { Field, useFormPart, useValue } from '@/components/inputs/form';
 import { labelLook } from '@/components/inputs/LabelText';
@@ -71,7 +72,9 @@ const Products = ({ form, editLine, removeLine, raiseCard }: FormProps & Cards) 
   const currency = useValue(form, 'currency');
   // The store holds the answer of one search, which belongs to the line that was written in last.
   const [suggestingLineId, setSuggestingLineId] = useState<number>();
-  return useValue(form, 'lines').map((line) => (
+  const lines = useValue(form, 'lines');
+  useLeavingRows(lines.length);
+  return lines.map((line) => (
     <ProductCard
       key={line.id}
       line={line}

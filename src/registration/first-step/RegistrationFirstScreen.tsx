@@ -21,9 +21,9 @@ import { CountryRow } from './CountryRow';
 import { EmailField } from './EmailField';
 import type { FirstStepForm, FirstStepValues } from './firstStepForm';
 import { PasswordField } from './PasswordField';
+import { type RegistrationNavigation, useFirstStepEnd } from './useFirstStepEnd';
 import { useFirstStepForm } from './useFirstStepForm';
 import { useSignUpPress } from './useSignUpPress';
-import { type RegistrationNavigation, useSubmission } from './useSubmission';
 import { withInvitationToken } from './withInvitationToken';
 
 type Props = {
@@ -36,7 +36,7 @@ type Props = {
 };
 
 export const RegistrationFirstScreen = ({ type, nextScreen, ...rest }: Props) => {
-  const { isRegistering, submit } = useSubmission(rest.navigation, nextScreen);
+  const { isRegistering, submit } = useFirstStepEnd(rest.navigation, nextScreen);
   const { form, countries } = useFirstStepForm(type, rest.params);
   useEffect(() => attribution.logEvent(`${type} registration 1st step`), [type]);
   return <FirstStep {...rest} form={form} countries={countries} isRegistering={isRegistering} submit={submit} />;

@@ -8,7 +8,7 @@ import { type FirstStepValues, toSignUpRecord } from './firstStepForm';
 export type RegistrationNavigation = ScreenProps<'RegistrationRider' | 'RegistrationTrainer'>['navigation'];
 
 /** A rider's account is made at once; a trainer's answers wait for the steps that follow. */
-export const useSubmission = (navigation: RegistrationNavigation, nextScreen?: 'RegistrationTrainerStep2') => {
+export const useFirstStepEnd = (navigation: RegistrationNavigation, nextScreen?: 'RegistrationTrainerStep2') => {
   const dispatch = useAppDispatch();
   const { isRegistering, register } = useAccountCreation(navigation);
 
