@@ -2,8 +2,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView } from 'react-native';
 import { FocusAwareStatusBar } from '@/components/header';
 import { TrackEventContext, useLoadAndQuitEvents } from '@/components/hooks';
+import { Field } from '@/components/inputs/form';
 import { ActionSheetLikeScrollView, SyncSafeAreaView } from '@/components/layout';
-import type { PickedImage } from '@/components/photos';
 import { LoadingScreen } from '@/components/screen-states';
 import { horseScreenStyles } from '@/components/searchable-list';
 import { t } from '@/core/i18n';
@@ -21,7 +21,6 @@ import {
 import { DailyFeedTab } from '../daily-feeds/DailyFeedTab';
 import { EditHorseTab } from '../EditHorseTab';
 import { HorseTopArea } from './HorseTopArea';
-import { allInvalidFieldsAreTouched } from './horseForm';
 import { HorseInfoTab } from './info/HorseInfoTab';
 import { useHorseDailyFeeds } from './useHorseDailyFeeds';
 import { type OpenedEditor, useHorseEditor } from './useHorseEditor';
@@ -43,8 +42,6 @@ export const HorseEditorView = (props: OpenedEditor) => {
   useScheduledReminders(horseId);
 
   const { horse, form } = editor;
-  const { setFieldValue } = form;
-  const pickPhoto = useCallback((photo: PickedImage) => setFieldValue('newPhoto', photo), [setFieldValue]);
   const allowedToEditHorse = horse?.allowedActions.updateHorse ?? true;
   const isInfoTab = tab === EditHorseTab.HORSE_INFO;
 
@@ -59,10 +56,9 @@ export const HorseEditorView = (props: OpenedEditor) => {
           contentBackgroundColor={isInfoTab ? undefined : colors.mintGreen}
           renderTopArea={() => (
             <HorseTopArea
-              photo={form.values.newPhoto?.uri ?? horse?.photoAltSizes?.photo256x256}
-              name={form.values.name}
+              form={form}
+              photo={horse?.photoAltSizes?.photo256x256}
               allowedToEditHorse={allowedToEditHorse}
-              onPhotoPicked={pickPhoto}
               currentTab={tab}
               onTabChange={setTab}
             />
@@ -75,20 +71,23 @@ export const HorseEditorView = (props: OpenedEditor) => {
                 form={form}
                 canSetFavouriteHorse={hasOtherHorses}
                 allowedToEditHorse={allowedToEditHorse}
-                saveButtonIsDisabled={allInvalidFieldsAreTouched(form)}
                 onSave={editor.handleSaveHorsePressed}
                 onDeletePressed={editor.handleDeleteHorse}
               />
             </Animated.View>
           ) : (
-            <DailyFeedTab
-              horseName={form.values.name}
-              data={feeds.data}
-              isLoading={feeds.loading}
-              allowedToEditHorse={allowedToEditHorse}
-              onFeedListItemPress={feeds.handleFeedListItemPress}
-              onShareDailyFeeds={feeds.handleShareDailyFeeds}
-            />
+            <Field form={form} name="name">
+              {({ value }) => (
+                <DailyFeedTab
+                  horseName={value}
+                  data={feeds.data}
+                  isLoading={feeds.loading}
+                  allowedToEditHorse={allowedToEditHorse}
+                  onFeedListItemPress={feeds.handleFeedListItemPress}
+                  onShareDailyFeeds={feeds.handleShareDailyFeeds}
+                />
+              )}
+            </Field>
           )}
         </ActionSheetLikeScrollView>
       </SyncSafeAreaView>

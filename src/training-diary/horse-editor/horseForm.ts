@@ -1,4 +1,4 @@
-import type { FormikProps } from 'formik';
+import type { Form } from '@/components/inputs/form';
 import type { PickedImage } from '@/components/photos';
 import type { Horse, HorseBody } from '@/core/api';
 import { object, string } from '@/core/forms';
@@ -23,10 +23,7 @@ export type HorseFormValues = Omit<HorseBody, 'birthDate' | 'gender' | 'isFavour
   isFavourite: boolean;
 };
 
-export type HorseForm = Pick<
-  FormikProps<HorseFormValues>,
-  'values' | 'errors' | 'touched' | 'setFieldValue' | 'setFieldTouched'
->;
+export type HorseForm = Form<HorseFormValues>;
 
 const birthDateOf = (horse: Horse | undefined) => {
   if (!horse) return new Date();
@@ -78,7 +75,5 @@ export const validationSchema = object({
     ),
 });
 
-export const allInvalidFieldsAreTouched = ({ errors, touched }: Pick<HorseForm, 'errors' | 'touched'>) => {
-  const invalid = Object.keys(errors);
-  return invalid.length > 0 && invalid.every((field) => Reflect.get(touched, field));
-};
+/** The name is the only field with a rule. */
+export const allInvalidFieldsAreTouched = (form: HorseForm) => form.messageOf('name') !== undefined;

@@ -35,15 +35,16 @@ export const useHorseDailyFeeds = (
 
   const saveAs = async (name: string | undefined, failure: string) => {
     if (name === undefined) return undefined;
-    await form.setFieldValue('name', name);
-    return save({ ...form.values, name }, (error) => logError('HorseInfo', failure, describeFailure(error)));
+    form.setValue('name', name);
+    return save((error) => logError('HorseInfo', failure, describeFailure(error)));
   };
 
   const saveNewHorse = async () => {
+    const { name: stableName, longName } = form.getValues();
     const name = await askForName(
       `${TEXTS}.ADD_NEW_HORSE_NAME_POPUP_TITLE`,
       `${TEXTS}.ADD_NEW_HORSE_NAME_POPUP_MESSAGE`,
-      form.values.name || form.values.longName,
+      stableName || longName,
     );
     return saveAs(name, 'Error while saving the new horse');
   };
@@ -51,12 +52,12 @@ export const useHorseDailyFeeds = (
   const settleChanges = async () => {
     const answer = await promiseDialog(UnsavedChangesModal);
     if (answer === UnsavedChangesModal.Result.DONT_SAVE) {
-      form.resetForm({ values: mapHorseToValues(horse) });
+      form.reset(mapHorseToValues(horse));
       return horse;
     }
     if (answer !== UnsavedChangesModal.Result.SAVE) return undefined;
     const name =
-      form.values.name ||
+      form.getValues().name ||
       (await askForName(`${TEXTS}.ADD_HORSE_NAME_POPUP_TITLE`, `${TEXTS}.ADD_HORSE_NAME_POPUP_MESSAGE`));
     return saveAs(name, 'Error while saving the edited horse');
   };
@@ -64,7 +65,7 @@ export const useHorseDailyFeeds = (
   /** A meal belongs to a saved horse. Gives nothing when the person backs out or the save fails. */
   const savedHorse = async () => {
     if (!horse) return saveNewHorse();
-    return form.dirty ? settleChanges() : horse;
+    return form.isChanged() ? settleChanges() : horse;
   };
 
   const handleFeedListItemPress = (feed: DailyFeed, title?: string) =>
@@ -83,7 +84,7 @@ export const useHorseDailyFeeds = (
     });
 
   const handleShareDailyFeeds = () => {
-    const message = composeShareDailyFeedsMessage(form.values.name, data);
+    const message = composeShareDailyFeedsMessage(form.getValues().name, data);
     share.open({ message }, { isPersonal: true }).catch(logUnhandled('EditHorse'));
   };
 

@@ -1,9 +1,9 @@
-import { useFormik } from 'formik';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ErrorDialog, promiseDialog, UnsavedChangesModal } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useIsMounted, useOneAtATime } from '@/components/hooks';
 import { useSavedChanges } from '@/components/inputs';
+import { useForm } from '@/components/inputs/form';
 import type { Horse } from '@/core/api';
 import { t } from '@/core/i18n';
 import { logError } from '@/core/log';
@@ -11,7 +11,7 @@ import type { RouteParams, ScreenProps } from '@/navigator/routeParams';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { useAppDispatch } from '@/state/hooks';
 import { DeleteHorseModal } from './horseDialogs';
-import { type HorseFormValues, mapHorseToValues, mapValuesToHorseAndNewPhoto, validationSchema } from './horseForm';
+import { mapHorseToValues, mapValuesToHorseAndNewPhoto, validationSchema } from './horseForm';
 import { PhotoRefusal, removeHorse, saveHorse } from './horseWrites';
 
 const TOO_LARGE = 413;
@@ -49,67 +49,49 @@ export const useHorseEditor = ({ navigation, params, openedHorse, onCreated, onI
   const dispatch = useAppDispatch();
   const horseId = params.horseId ?? undefined;
   const [horse, setHorse] = useState(openedHorse);
-  const [initialValues] = useState(() => mapHorseToValues(openedHorse));
-  // Three roads lead to a save and each has its own end, so the submit itself only shows what is wrong.
-  const form = useFormik({ initialValues, validationSchema, validateOnBlur: false, onSubmit: async () => undefined });
+  const form = useForm(() => mapHorseToValues(openedHorse), validationSchema);
   const oneAtATime = useOneAtATime('EditHorse');
   const { withAnotherTry, isFormOpen } = useAnotherTry();
   const deletion = useAnotherTry('command');
   const isMounted = useIsMounted();
-  // A ref: the guard is asked in the same turn in which the save ends, before anything is drawn.
-  const isLeaveAllowed = useRef(false);
 
   const logAs = (message: string) => (error: unknown) => logError('EditHorse', message, { horseId, error });
 
-  const save = async (values: HorseFormValues, log = logAs('Error saving horse')) => {
-    if (!validationSchema.isValidSync(values)) {
-      onInvalid();
-      await form.submitForm();
-      return undefined;
-    }
-    let savedId = horseId;
-    const keepId = (id: string) => {
-      savedId = id;
-      if (isMounted()) onCreated(id);
-    };
-    return reportingFailure(
-      async () => {
-        const saved = await withAnotherTry(() =>
-          saveHorse(dispatch, { horseId: savedId, ...mapValuesToHorseAndNewPhoto(values), onCreated: keepId }),
-        );
-        setHorse(saved);
-        form.resetForm({ values: mapHorseToValues(saved) });
-        return saved;
-      },
-      log,
-      isFormOpen,
-    );
-  };
-
-  const allowingToLeave = async (work: () => Promise<void>) => {
-    isLeaveAllowed.current = true;
-    try {
-      await work();
-    } finally {
-      isLeaveAllowed.current = false;
-    }
-  };
+  /** Three roads lead here, and each goes on in its own way with the saved horse. */
+  const save = (log = logAs('Error saving horse')) =>
+    form.submit((values) => {
+      let savedId = horseId;
+      const keepId = (id: string) => {
+        savedId = id;
+        if (isMounted()) onCreated(id);
+      };
+      return reportingFailure(
+        async () => {
+          const saved = await withAnotherTry(() =>
+            saveHorse(dispatch, { horseId: savedId, ...mapValuesToHorseAndNewPhoto(values), onCreated: keepId }),
+          );
+          setHorse(saved);
+          form.reset(mapHorseToValues(saved));
+          return saved;
+        },
+        log,
+        isFormOpen,
+      );
+    }, onInvalid);
 
   const handleSaveHorsePressed = () =>
-    oneAtATime(() =>
-      allowingToLeave(async () => {
-        const saved = await save(form.values);
-        // Whoever has gone elsewhere during the save stays there.
-        if (!saved || !isMounted() || !navigation.isFocused()) return;
-        if (!params.dontPeformNavigationOnSave) NavigationShortcuts.diary.home();
-        params.onExitSavingHorse?.(saved);
-      }),
-    );
+    oneAtATime(async () => {
+      const saved = await save();
+      // Whoever has gone elsewhere during the save stays there.
+      if (!saved || !isMounted() || !navigation.isFocused()) return;
+      if (!params.dontPeformNavigationOnSave) NavigationShortcuts.diary.home();
+      params.onExitSavingHorse?.(saved);
+    });
 
   const handleDeleteHorse = () =>
     oneAtATime(async () => {
       if (!horse || (await promiseDialog(DeleteHorseModal)) !== 'DELETE') return;
-      await allowingToLeave(() =>
+      await form.lockDuring(() =>
         reportingFailure(
           async () => {
             await deletion.withAnotherTry(() => removeHorse(dispatch, horse.id));
@@ -124,12 +106,12 @@ export const useHorseEditor = ({ navigation, params, openedHorse, onCreated, onI
 
   const askToLeave = async () => {
     const answer = await promiseDialog(UnsavedChangesModal);
-    if (answer === UnsavedChangesModal.Result.SAVE) return (await save(form.values)) !== undefined && isMounted();
+    if (answer === UnsavedChangesModal.Result.SAVE) return (await save()) !== undefined && isMounted();
     return answer === UnsavedChangesModal.Result.DONT_SAVE;
   };
 
   useSavedChanges({
-    checkIfSafeToLeave: () => !form.dirty || isLeaveAllowed.current,
+    checkIfSafeToLeave: () => !form.isChanged() || form.isSending(),
     checkIfUserWantsToLeave: async () => (await oneAtATime(askToLeave)) ?? false,
   });
 

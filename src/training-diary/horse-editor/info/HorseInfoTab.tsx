@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
 import { useTrackEvent } from '@/components/hooks';
 import { LabelText } from '@/components/inputs';
+import { useFormPart } from '@/components/inputs/form';
 import { Row } from '@/components/layout';
 import { withHorseCreationParams } from '@/components/searchable-list';
 import type { HorseCreationParameters } from '@/core/api';
 import { t } from '@/core/i18n';
 import { size } from '@/core/theme';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
-import type { HorseForm, HorseFormValues } from '../horseForm';
+import { allInvalidFieldsAreTouched, type HorseForm } from '../horseForm';
 import { SaveButtons } from '../SaveButtons';
 import { BirthDateField, FavouriteField, GenderField, NotesField, PickField, TextField } from './horseFields';
 import { ScheduledReminders } from './ScheduledReminders';
@@ -21,84 +22,91 @@ type Props = {
   form: HorseForm;
   canSetFavouriteHorse: boolean;
   allowedToEditHorse: boolean;
-  saveButtonIsDisabled: boolean;
   onSave: () => void;
   onDeletePressed: () => void;
 };
 
 const HorseInfo = (props: Props & HorseCreationParameters) => {
   const { horseId, form, canSetFavouriteHorse, allowedToEditHorse, breeds, disciplines, colours } = props;
-  const field = <Name extends keyof HorseFormValues>(name: Name) => ({
-    value: form.values[name],
-    setFieldValue: form.setFieldValue,
-    isReadOnly: !allowedToEditHorse,
-  });
-  const named = <Name extends keyof HorseFormValues>(name: Name, event: string) => ({ ...field(name), name, event });
+  const field = { form, isReadOnly: !allowedToEditHorse };
+  const { longName, name } = form.getValues();
 
   return (
     <View style={styles.rows}>
       <Row style={styles.pair}>
         <TextField
-          {...named('longName', 'name')}
+          {...field}
+          name="longName"
+          event="name"
           label="TrainingDiary.HORSE_NAME_PLACEHOLDER"
           autoCapitalize="words"
           // Not again after a failed save: the keyboard would open over the message.
-          autoFocus={!horseId && !form.values.longName && !form.values.name}
+          autoFocus={!horseId && !longName && !name}
         />
         <TextField
-          {...named('name', 'stable_name')}
+          {...field}
+          name="name"
+          event="stable_name"
           label={`${TEXTS}.STABLE_NAME_LABEL`}
           autoCapitalize="words"
-          setFieldTouched={form.setFieldTouched}
-          error={form.touched.name ? form.errors.name : undefined}
         />
       </Row>
       <Row style={[styles.pair, size.isSmall && styles.stacked]}>
         <PickField
-          {...named('breedId', 'breed')}
+          {...field}
+          name="breedId"
+          event="breed"
           label={`${TEXTS}.BREED_LABEL`}
           items={breeds}
           screen="HorseBreedSelect"
         />
-        <BirthDateField {...field('birthDate')} />
+        <BirthDateField {...field} />
       </Row>
       <Row style={styles.pair}>
-        <TextField {...named('height', 'height')} label={`${TEXTS}.HEIGHT_LABEL`} />
-        <TextField {...named('weight', 'weight')} label={`${TEXTS}.WEIGHT_LABEL`} />
+        <TextField {...field} name="height" event="height" label={`${TEXTS}.HEIGHT_LABEL`} />
+        <TextField {...field} name="weight" event="weight" label={`${TEXTS}.WEIGHT_LABEL`} />
       </Row>
       <Row style={styles.pair}>
         <PickField
-          {...named('disciplineId', 'discipline')}
+          {...field}
+          name="disciplineId"
+          event="discipline"
           label={`${TEXTS}.DISCIPLINE_LABEL`}
           items={disciplines}
           screen="HorseDisciplineSelect"
         />
         <PickField
-          {...named('colourId', 'colour')}
+          {...field}
+          name="colourId"
+          event="colour"
           label={`${TEXTS}.COLOUR_LABEL`}
           items={colours}
           screen="HorseColourSelect"
         />
       </Row>
-      <GenderField {...field('gender')} />
-      {canSetFavouriteHorse && allowedToEditHorse && <FavouriteField {...field('isFavourite')} />}
+      <GenderField {...field} />
+      {canSetFavouriteHorse && allowedToEditHorse && <FavouriteField {...field} />}
       {horseId && <ScheduledReminders horseId={horseId} />}
       <View style={styles.health}>
         <LabelText text={t(`${TEXTS}.HEALTH_DATA_LABEL`)} />
         <TextField
-          {...named('temperature', 'temperature')}
+          {...field}
+          name="temperature"
+          event="temperature"
           label={`${TEXTS}.TEMPERATURE_LABEL`}
           question={`${TEXTS}.TEMPERATURE_PLACEHOLDER`}
           autoCapitalize="words"
         />
         <TextField
-          {...named('heartRate', 'heart_rate')}
+          {...field}
+          name="heartRate"
+          event="heart_rate"
           label={`${TEXTS}.HEART_RATE_LABEL`}
           question={`${TEXTS}.HEART_RATE_PLACEHOLDER`}
           autoCapitalize="words"
         />
       </View>
-      <NotesField {...field('additionalInformation')} />
+      <NotesField {...field} />
       {allowedToEditHorse && <Buttons {...props} />}
     </View>
   );
@@ -106,7 +114,7 @@ const HorseInfo = (props: Props & HorseCreationParameters) => {
 
 export const HorseInfoTab = withHorseCreationParams<Props>(HorseInfo, true);
 
-const Buttons = ({ horseId, saveButtonIsDisabled, onSave, onDeletePressed }: Props) => {
+const Buttons = ({ horseId, form, onSave, onDeletePressed }: Props) => {
   const track = useTrackEvent();
   const remove = () => {
     track('delete_click');
@@ -125,7 +133,7 @@ const Buttons = ({ horseId, saveButtonIsDisabled, onSave, onDeletePressed }: Pro
       otherText={t(horseId ? 'General.DELETE' : 'General.CANCEL')}
       onOther={horseId ? remove : cancel}
       onSave={save}
-      isSaveDisabled={saveButtonIsDisabled}
+      isSaveDisabled={useFormPart(form, () => allInvalidFieldsAreTouched(form))}
     />
   );
 };

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Switch } from '@/components/buttons';
 import { DatePicker } from '@/components/dates';
@@ -6,24 +6,20 @@ import { text } from '@/components/design';
 import { useTrackEvent } from '@/components/hooks';
 import { ClearableTextInput, type ClearableTextInputProps, LabelText, lineDateFieldLook } from '@/components/inputs';
 import { FieldError } from '@/components/inputs/FieldError';
+import { Field } from '@/components/inputs/form';
 import type { HorseParameterItem } from '@/core/api';
 import { momentOfDay } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
 import { NavigationService } from '@/navigator/NavigationService';
-import type { HorseForm, HorseFormValues, HorseGenderEntry } from '../horseForm';
+import type { HorseForm, HorseGenderEntry } from '../horseForm';
 import { NotesInput } from '../NotesInput';
 import { HorseGenderSelect } from './HorseGenderSelect';
 import { SelectInput } from './SelectInput';
 
-/** Each field gets only its own value, so that a keystroke draws that field alone. */
-type FieldProps<Name extends keyof HorseFormValues> = {
-  value: HorseFormValues[Name];
-  setFieldValue: HorseForm['setFieldValue'];
-  isReadOnly: boolean;
-};
+type FieldProps = { form: HorseForm; isReadOnly: boolean };
 
 /** `event` begins the names of the field's usage events. */
-type Named<Name extends keyof HorseFormValues> = FieldProps<Name> & { name: Name; label: TextKey; event: string };
+type NamedProps<Name> = FieldProps & { name: Name; label: TextKey; event: string };
 
 const Labelled = ({ label, children }: { label: TextKey; children: ReactNode }) => (
   <View style={styles.column}>
@@ -32,20 +28,17 @@ const Labelled = ({ label, children }: { label: TextKey; children: ReactNode }) 
   </View>
 );
 
-type TextFieldProps = Named<'longName' | 'name' | 'height' | 'weight' | 'temperature' | 'heartRate'> &
+type TextFieldProps = NamedProps<'longName' | 'name' | 'height' | 'weight' | 'temperature' | 'heartRate'> &
   Pick<ClearableTextInputProps, 'autoCapitalize' | 'autoFocus'> & {
     /** A field that asks a question of its own stands under a heading, with a plain label. */
     question?: TextKey;
-    error?: string;
-    setFieldTouched?: HorseForm['setFieldTouched'];
   };
 
-export const TextField = memo(function TextField(props: TextFieldProps) {
-  const { name, label, question, event, error, setFieldValue, setFieldTouched, ...input } = props;
+export const TextField = ({ form, name, label, question, event, ...settings }: TextFieldProps) => {
   const track = useTrackEvent();
   const change = (value: string | null) => {
-    setFieldTouched?.(name);
-    setFieldValue(name, value);
+    form.setValue(name, value);
+    form.touch(name);
   };
   const clear = () => {
     track(`${event}_clear`);
@@ -54,112 +47,133 @@ export const TextField = memo(function TextField(props: TextFieldProps) {
   return (
     <View style={question ? undefined : styles.column}>
       {question ? <Text style={text.body}>{t(label)}</Text> : <LabelText text={t(label)} />}
-      <ClearableTextInput
-        {...input}
-        placeholder={t(question ?? label)}
-        accessibilityLabel={t(label)}
-        returnKeyType="done"
-        onFocus={() => track(`${event}_click`)}
-        onChange={change}
-        onClear={clear}
-      />
-      <FieldError error={error} />
+      <Field form={form} name={name}>
+        {({ value, fault }) => (
+          <>
+            <ClearableTextInput
+              {...settings}
+              value={value}
+              placeholder={t(question ?? label)}
+              accessibilityLabel={t(label)}
+              returnKeyType="done"
+              onFocus={() => track(`${event}_click`)}
+              onChange={change}
+              onClear={clear}
+            />
+            <FieldError error={fault} />
+          </>
+        )}
+      </Field>
     </View>
   );
-});
+};
 
-type PickFieldProps = Named<'breedId' | 'disciplineId' | 'colourId'> & {
+type PickFieldProps = NamedProps<'breedId' | 'disciplineId' | 'colourId'> & {
   items: readonly HorseParameterItem[];
   screen: 'HorseBreedSelect' | 'HorseDisciplineSelect' | 'HorseColourSelect';
 };
 
-export const PickField = memo(function PickField({
-  name,
-  label,
-  event,
-  screen,
-  setFieldValue,
-  ...input
-}: PickFieldProps) {
+export const PickField = ({ form, name, label, event, screen, ...settings }: PickFieldProps) => {
   const track = useTrackEvent();
-  const open = () => {
-    track(`${event}_click`);
-    NavigationService.navigate(screen, { selectedItemId: input.value, onItemSelect: (id) => setFieldValue(name, id) });
-  };
-  const clear = () => {
-    track(`${event}_clear`);
-    setFieldValue(name, null);
-  };
   return (
     <Labelled label={label}>
-      <SelectInput {...input} placeholder={t(label)} onNavigateToSelectScreen={open} onClear={clear} />
+      <Field form={form} name={name}>
+        {({ value, onChange }) => (
+          <SelectInput
+            {...settings}
+            value={value}
+            placeholder={t(label)}
+            onNavigateToSelectScreen={() => {
+              track(`${event}_click`);
+              NavigationService.navigate(screen, { selectedItemId: value, onItemSelect: onChange });
+            }}
+            onClear={() => {
+              track(`${event}_clear`);
+              onChange(null);
+            }}
+          />
+        )}
+      </Field>
     </Labelled>
   );
-});
+};
 
 const EARLIEST_BIRTH_DATE = new Date(1970, 1, 1);
 
-export const BirthDateField = memo(function BirthDateField({
-  value,
-  setFieldValue,
-  isReadOnly,
-}: FieldProps<'birthDate'>) {
+export const BirthDateField = ({ form, isReadOnly }: FieldProps) => {
   const track = useTrackEvent();
   return (
     <Labelled label="TrainingDiary.HORSE_BIRTH_DATE">
-      <DatePicker
-        {...lineDateFieldLook}
-        value={value}
-        onValueChange={(date) => setFieldValue('birthDate', date && momentOfDay(date))}
-        minDate={EARLIEST_BIRTH_DATE}
-        placeholder={t('TrainingDiary.HORSE_BIRTH_DATE')}
-        disabled={isReadOnly}
-        canResetValue={!isReadOnly}
-        onShow={() => track('birthyear_click')}
-        trackReset={() => track('birthyear_clear')}
-      />
+      <Field form={form} name="birthDate">
+        {({ value, onChange }) => (
+          <DatePicker
+            {...lineDateFieldLook}
+            value={value}
+            onValueChange={(date) => onChange(date && momentOfDay(date))}
+            minDate={EARLIEST_BIRTH_DATE}
+            placeholder={t('TrainingDiary.HORSE_BIRTH_DATE')}
+            disabled={isReadOnly}
+            canResetValue={!isReadOnly}
+            onShow={() => track('birthyear_click')}
+            trackReset={() => track('birthyear_clear')}
+          />
+        )}
+      </Field>
     </Labelled>
   );
-});
+};
 
 const GENDER_EVENTS = ['stallion_click', 'gelding_click', 'mare_click'];
 
-export const GenderField = memo(function GenderField({ value, setFieldValue, isReadOnly }: FieldProps<'gender'>) {
+export const GenderField = ({ form, isReadOnly }: FieldProps) => {
   const track = useTrackEvent();
   const choose = (gender: HorseGenderEntry) => {
     const event = GENDER_EVENTS[gender.key];
     if (event) track(event);
-    setFieldValue('gender', gender);
+    form.setValue('gender', gender);
   };
-  return <HorseGenderSelect genderKey={value.key} onChangeHorseGender={choose} isReadOnly={isReadOnly} />;
-});
+  return (
+    <Field form={form} name="gender">
+      {({ value }) => <HorseGenderSelect genderKey={value.key} onChangeHorseGender={choose} isReadOnly={isReadOnly} />}
+    </Field>
+  );
+};
 
-export const FavouriteField = memo(function FavouriteField({ value, setFieldValue }: FieldProps<'isFavourite'>) {
+export const FavouriteField = ({ form }: Pick<FieldProps, 'form'>) => {
   const track = useTrackEvent();
   const toggle = (isFavourite: boolean) => {
     track('favourite_click');
-    setFieldValue('isFavourite', isFavourite);
+    form.setValue('isFavourite', isFavourite);
   };
   return (
     <View style={styles.favourite}>
       <LabelText text={t('TrainingDiary.FAVOURITE_HORSE')} />
-      <Switch value={value} onValueChange={toggle} accessibilityLabel={t('TrainingDiary.FAVOURITE_HORSE')} />
+      <Field form={form} name="isFavourite">
+        {({ value }) => (
+          <Switch value={value} onValueChange={toggle} accessibilityLabel={t('TrainingDiary.FAVOURITE_HORSE')} />
+        )}
+      </Field>
     </View>
   );
-});
+};
 
-export const NotesField = memo(function NotesField({ setFieldValue, ...input }: FieldProps<'additionalInformation'>) {
+export const NotesField = ({ form, isReadOnly }: FieldProps) => {
   const track = useTrackEvent();
   return (
-    <NotesInput
-      {...input}
-      label={t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.ADDITIONAL_INFO_LABEL')}
-      placeholder={t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.ADDITIONAL_INFO_PLACEHOLDER')}
-      onFocus={() => track('additional_info_click')}
-      onChange={(typed) => setFieldValue('additionalInformation', typed)}
-    />
+    <Field form={form} name="additionalInformation">
+      {({ value, onChange }) => (
+        <NotesInput
+          label={t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.ADDITIONAL_INFO_LABEL')}
+          placeholder={t('TrainingDiary.HORSE_DATA.HORSE_INFO_TAB.ADDITIONAL_INFO_PLACEHOLDER')}
+          value={value}
+          isReadOnly={isReadOnly}
+          onFocus={() => track('additional_info_click')}
+          onChange={onChange}
+        />
+      )}
+    </Field>
   );
-});
+};
 
 const styles = StyleSheet.create({
   column: { flex: 1, minWidth: 0 },
