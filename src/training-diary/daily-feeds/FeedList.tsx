@@ -1,13 +1,14 @@
-import { memo, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { space } from '@/components/design';
 import { useTrackEvent } from '@/components/hooks';
-import { ClearableTextInput, LabelText } from '@/components/inputs';
+import { ClearableTextInput, type ClearableTextInputProps, LabelText } from '@/components/inputs';
+import { useFormPart } from '@/components/inputs/form';
 import { Row } from '@/components/layout';
 import { spokenField } from '@/components/spokenField';
 import { t } from '@/core/i18n';
 import { hasContent } from './dailyFeed';
-import type { FormLine, LineField, LineGroup } from './feedForm';
+import { changeLine, type FeedForm, type LineField, type LineGroup } from './feedForm';
 
 const groups = {
   hayFeeds: { title: 'DailyFeed.HAY_LABEL', event: 'hay_feed' },
@@ -15,64 +16,82 @@ const groups = {
   supplements: { title: 'DailyFeed.SUPPLEMENTS_LABEL', event: 'supplement' },
 } as const;
 
-type GroupProps = {
-  group: LineGroup;
-  isReadOnly: boolean;
-  onLineChange: (group: LineGroup, key: number, field: LineField, value: string | null) => void;
-};
+type GroupProps = { form: FeedForm; group: LineGroup; isReadOnly: boolean };
 
-export const FeedList = memo(function FeedList({ lines, ...group }: GroupProps & { lines: FormLine[] }) {
-  const shown = group.isReadOnly ? lines.filter(hasContent) : lines;
-  if (shown.length === 0) return null;
+export const FeedList = ({ form, group, isReadOnly }: GroupProps) => {
+  // As one text, which stays the same while somebody types into a line.
+  const keys = useFormPart(form, () => {
+    const lines = form.getValues()[group];
+    return (isReadOnly ? lines.filter(hasContent) : lines).map(({ key }) => key).join();
+  });
+  if (!keys) return null;
   return (
     <View style={styles.group}>
       <Row style={styles.line}>
-        <LabelText text={t(groups[group.group].title)} style={styles.name} />
+        <LabelText text={t(groups[group].title)} style={styles.name} />
         <LabelText text={t('DailyFeed.AMOUNT_LABEL')} style={styles.amount} />
       </Row>
-      {shown.map((line, index) => (
-        <FeedListItem key={line.key} {...group} line={line} isFirst={index === 0} />
+      {keys.split(',').map((key, index) => (
+        <FeedListItem
+          key={key}
+          form={form}
+          group={group}
+          isReadOnly={isReadOnly}
+          lineKey={Number(key)}
+          isFirst={index === 0}
+        />
       ))}
     </View>
   );
-});
+};
 
-type ItemProps = GroupProps & { line: FormLine; isFirst: boolean };
+type LineProps = GroupProps & { lineKey: number };
 
-const FeedListItem = memo(function FeedListItem({ group, line, isFirst, isReadOnly, onLineChange }: ItemProps) {
-  const track = useTrackEvent();
+const FeedListItem = ({ isFirst, ...line }: LineProps & { isFirst: boolean }) => {
   const amountInput = useRef<TextInput>(null);
-  const { title, event } = groups[group];
-  const input = (field: LineField) =>
-    ({
-      value: line[field],
-      isReadOnly,
-      returnKeyType: 'done',
-      onFocus: () => track(`${event}_${field}_select`),
-      onChange: (typed: string) => onLineChange(group, line.key, field, typed),
-      onClear: () => onLineChange(group, line.key, field, null),
-    }) as const;
+  const title = t(groups[line.group].title);
   return (
     <Row style={styles.line}>
-      <ClearableTextInput
-        {...input('name')}
+      <LineInput
+        {...line}
+        field="name"
         placeholder={t(isFirst ? 'DailyFeed.WHAT_DOES_HORSE_EAT_PLACEHOLDER' : 'DailyFeed.ANYTHING_ELSE_PLACEHOLDER')}
-        accessibilityLabel={t(title)}
+        accessibilityLabel={title}
         autoCapitalize="words"
         submitBehavior="submit"
         onSubmitEditing={() => amountInput.current?.focus()}
         style={styles.name}
       />
-      <ClearableTextInput
-        {...input('amount')}
+      <LineInput
+        {...line}
+        field="amount"
         ref={amountInput}
         placeholder={t('DailyFeed.AMOUNT_PLACEHOLDER')}
-        accessibilityLabel={spokenField(t('DailyFeed.AMOUNT_LABEL'), t(title))}
+        accessibilityLabel={spokenField(t('DailyFeed.AMOUNT_LABEL'), title)}
         style={styles.amount}
       />
     </Row>
   );
-});
+};
+
+type LineInputProps = LineProps & { field: LineField } & Omit<ClearableTextInputProps, 'onClear'>;
+
+const LineInput = ({ form, group, lineKey, field, ...settings }: LineInputProps) => {
+  const track = useTrackEvent();
+  const value = useFormPart(form, () => form.getValues()[group].find(({ key }) => key === lineKey)?.[field]);
+  const change = (next: string | null) =>
+    form.change((values) => ({ ...values, [group]: changeLine(values[group], lineKey, field, next) }));
+  return (
+    <ClearableTextInput
+      {...settings}
+      value={value}
+      returnKeyType="done"
+      onFocus={() => track(`${groups[group].event}_${field}_select`)}
+      onChange={change}
+      onClear={() => change(null)}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   group: { gap: space.xSmall },

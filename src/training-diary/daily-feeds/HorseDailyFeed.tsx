@@ -5,8 +5,9 @@ import { IconButton } from '@/components/buttons';
 import { TimePicker } from '@/components/dates';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { BackControl, FocusAwareStatusBar } from '@/components/header';
-import { TrackEventContext, useLoadAndQuitEvents } from '@/components/hooks';
+import { TrackEventContext, useLoadAndQuitEvents, useTrackEvent } from '@/components/hooks';
 import { LabelText, lineDateFieldLook, ValidationError } from '@/components/inputs';
+import { Field, useIsSending } from '@/components/inputs/form';
 import { ActionSheetLikeScrollView, SyncSafeAreaView } from '@/components/layout';
 import { LoadingScreen } from '@/components/screen-states';
 import { horseScreenStyles } from '@/components/searchable-list';
@@ -19,7 +20,7 @@ import { getUserId } from '@/state/profile';
 import { NotesInput } from '../horse-editor/NotesInput';
 import { SaveButtons } from '../horse-editor/SaveButtons';
 import { FeedList } from './FeedList';
-import type { FeedFormValues } from './feedForm';
+import type { FeedForm } from './feedForm';
 import { useDailyFeedEditor } from './useDailyFeedEditor';
 
 const GROUPS = ['hayFeeds', 'hardFeeds', 'supplements'] as const;
@@ -30,26 +31,21 @@ export default function HorseDailyFeed(screen: ScreenProps<'HorseDailyFeed'>) {
   const [prefix] = useState(dailyFeed.id ? 'd_edit_daily_feed_' : 'd_add_daily_feed_');
   const track = useCallback((name: string) => trackDiaryEvent(`${prefix}${name}`), [prefix]);
   useLoadAndQuitEvents(prefix);
-  const { form, scrollView, isSaving, onLineChange, save, remove } = useDailyFeedEditor(screen, track);
+  const { form, scrollView, save, remove } = useDailyFeedEditor(screen, track);
   const userId = useAppSelector(getUserId);
 
   const isReadOnly = !allowedToEditHorse;
   const isAuthor = Boolean(dailyFeed.id) && dailyFeed.authorId === userId;
-  const timeError = form.touched.time ? form.errors.time : undefined;
   const goBack = (event: string) => {
     track(event);
     if (navigation.isFocused()) navigation.goBack();
-  };
-  const changeTime = (time: FeedFormValues['time']) => {
-    form.setFieldTouched('time');
-    form.setFieldValue('time', time);
   };
   const pressSave = () => {
     track('save_click');
     save();
   };
 
-  if (isSaving) return <LoadingScreen text={t('General.DATA_IS_BEING_SAVED')} />;
+  if (useIsSending(form)) return <LoadingScreen text={t('General.DATA_IS_BEING_SAVED')} />;
   return (
     <TrackEventContext value={track}>
       <SyncSafeAreaView edges={['top']} style={horseScreenStyles.container}>
@@ -67,37 +63,22 @@ export default function HorseDailyFeed(screen: ScreenProps<'HorseDailyFeed'>) {
           )}
         >
           <View style={styles.rows}>
-            <View style={styles.time}>
-              <LabelText text={t('DailyFeed.TIME_LABEL')} />
-              <TimePicker
-                {...lineDateFieldLook}
-                value={form.values.time}
-                onValueChange={changeTime}
-                placeholder={t('DailyFeed.TIME_PLACEHOLDER')}
-                disabled={isReadOnly}
-                canResetValue={!isReadOnly}
-                onShow={() => track('time_click')}
-                trackReset={() => track('time_clear')}
-              />
-              {timeError && <ValidationError text={t(timeError, { defaultValue: timeError })} />}
-            </View>
+            <TimeField form={form} isReadOnly={isReadOnly} />
             {GROUPS.map((group) => (
-              <FeedList
-                key={group}
-                group={group}
-                lines={form.values[group]}
-                isReadOnly={isReadOnly}
-                onLineChange={onLineChange}
-              />
+              <FeedList key={group} form={form} group={group} isReadOnly={isReadOnly} />
             ))}
-            <NotesInput
-              label={t('DailyFeed.NOTES_LABEL')}
-              placeholder={t('DailyFeed.NOTES_PLACEHOLDER')}
-              value={form.values.notes}
-              isReadOnly={isReadOnly}
-              onFocus={() => track('notes_click')}
-              onChange={(notes) => form.setFieldValue('notes', notes)}
-            />
+            <Field form={form} name="notes">
+              {({ value, onChange }) => (
+                <NotesInput
+                  label={t('DailyFeed.NOTES_LABEL')}
+                  placeholder={t('DailyFeed.NOTES_PLACEHOLDER')}
+                  value={value}
+                  isReadOnly={isReadOnly}
+                  onFocus={() => track('notes_click')}
+                  onChange={onChange}
+                />
+              )}
+            </Field>
             {allowedToEditHorse && (
               <SaveButtons otherText={t('General.CANCEL')} onOther={() => goBack('cancel_click')} onSave={pressSave} />
             )}
@@ -107,6 +88,33 @@ export default function HorseDailyFeed(screen: ScreenProps<'HorseDailyFeed'>) {
     </TrackEventContext>
   );
 }
+
+const TimeField = ({ form, isReadOnly }: { form: FeedForm; isReadOnly: boolean }) => {
+  const track = useTrackEvent();
+  return (
+    <Field form={form} name="time">
+      {({ value, fault, onChange }) => (
+        <View style={styles.time}>
+          <LabelText text={t('DailyFeed.TIME_LABEL')} />
+          <TimePicker
+            {...lineDateFieldLook}
+            value={value}
+            onValueChange={(time) => {
+              onChange(time);
+              form.touch('time');
+            }}
+            placeholder={t('DailyFeed.TIME_PLACEHOLDER')}
+            disabled={isReadOnly}
+            canResetValue={!isReadOnly}
+            onShow={() => track('time_click')}
+            trackReset={() => track('time_clear')}
+          />
+          {fault && <ValidationError text={t(fault, { defaultValue: fault })} />}
+        </View>
+      )}
+    </Field>
+  );
+};
 
 type TopAreaProps = { horseName: string; mealName?: string | null; onBack: () => void; onDelete?: () => void };
 

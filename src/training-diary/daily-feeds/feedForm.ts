@@ -1,3 +1,4 @@
+import type { Form } from '@/components/inputs/form';
 import type { DailyFeed, DailyFeedBody, DailyFeedLine } from '@/core/api';
 import { mixed, object } from '@/core/forms';
 
@@ -13,6 +14,8 @@ export type FeedFormValues = Omit<DailyFeedBody, 'time' | LineGroup> &
     /** The empty text once it was reset. */
     time: Time | '' | null;
   };
+
+export type FeedForm = Form<FeedFormValues>;
 
 const emptyLine = { name: null, amount: null };
 
