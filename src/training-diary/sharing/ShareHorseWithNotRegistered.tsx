@@ -4,6 +4,7 @@ import { Btn, RadioButton } from '@/components/buttons';
 import { radius, space, TOUCH_SIZE } from '@/components/design';
 import { useLoadAndQuitEvents } from '@/components/hooks';
 import { Input, LabelText, ValidationError } from '@/components/inputs';
+import { Field, useIsSending, useValue } from '@/components/inputs/form';
 import { ActionSheetLikeScrollView, KeyboardAvoidingBottomView } from '@/components/layout';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
@@ -21,11 +22,11 @@ export default function ShareHorseWithNotRegistered(screen: ScreenProps<'ShareHo
   useLoadAndQuitEvents(INVITATION_EVENTS);
   const { form, message, submit } = useInvitationForm(screen);
   const input = useRef<TextInput>(null);
-  const { inviteOption, inviteOptionValue } = form.values;
+  const inviteOption = useValue(form, 'inviteOption');
 
   const choose = (option: InviteOption) => {
     trackDiaryEvent(`${INVITATION_EVENTS}${options[option].event}`);
-    form.setFieldValue('inviteOption', option);
+    form.setValue('inviteOption', option);
     input.current?.focus();
   };
 
@@ -44,22 +45,26 @@ export default function ShareHorseWithNotRegistered(screen: ScreenProps<'ShareHo
             />
           ))}
         </View>
-        <Input
-          ref={input}
-          value={inviteOptionValue}
-          onChange={(typed) => form.setFieldValue('inviteOptionValue', typed)}
-          onFocus={() => trackDiaryEvent(`${INVITATION_EVENTS}text_field_click`)}
-          onSubmitEditing={submit}
-          placeholder={t(options[inviteOption].label)}
-          keyboardType={options[inviteOption].keyboardType}
-          autoCorrect={false}
-          returnKeyType="done"
-          style={styles.field}
-        />
+        <Field form={form} name="inviteOptionValue">
+          {({ value, onChange }) => (
+            <Input
+              ref={input}
+              value={value}
+              onChange={onChange}
+              onFocus={() => trackDiaryEvent(`${INVITATION_EVENTS}text_field_click`)}
+              onSubmitEditing={submit}
+              placeholder={t(options[inviteOption].label)}
+              keyboardType={options[inviteOption].keyboardType}
+              autoCorrect={false}
+              returnKeyType="done"
+              style={styles.field}
+            />
+          )}
+        </Field>
         {message && <ValidationError text={message} style={styles.message} />}
       </ActionSheetLikeScrollView>
       <KeyboardAvoidingBottomView style={styles.bottom}>
-        <Btn text={t('TrainingDiary.SHARE_HORSE.SEND_INVITATION')} onPress={submit} disabled={form.isSubmitting} />
+        <Btn text={t('TrainingDiary.SHARE_HORSE.SEND_INVITATION')} onPress={submit} disabled={useIsSending(form)} />
       </KeyboardAvoidingBottomView>
     </View>
   );

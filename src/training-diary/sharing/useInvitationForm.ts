@@ -1,7 +1,6 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useOneAtATime } from '@/components/hooks';
+import { type Faults, useFault, useForm } from '@/components/inputs/form';
 import { failureText, HorseAccessLevel, postHorseInviteNotRegisteredUser } from '@/core/api';
 import { string } from '@/core/forms';
 import { type TextKey, translationOrFallback } from '@/core/i18n';
@@ -24,16 +23,19 @@ const faultOf = ({ inviteOption, inviteOptionValue: value }: Values): TextKey | 
   return value.startsWith('+') ? undefined : 'TrainingDiary.SHARE_HORSE.ERROR.PHONE_NO_COUNTRY_CODE';
 };
 
-const validate = (values: Values) => {
-  const fault = faultOf(values);
-  return fault ? { inviteOptionValue: fault } : {};
-};
+const validate = (values: Values): Faults => ({ inviteOptionValue: faultOf(values) });
 
 export const useInvitationForm = ({ navigation, route: { params } }: ScreenProps<'ShareHorseWithNotRegistered'>) => {
   const dispatch = useAppDispatch();
   const [savingError, setSavingError] = useState<string>();
   const { withAnotherTry } = useAnotherTry('sending', navigation.isFocused);
-  const oneAtATime = useOneAtATime('ShareHorse');
+  const form = useForm<Values>(
+    () => ({
+      inviteOption: params.inviteOption ?? InviteOption.EMAIL,
+      inviteOptionValue: params.inviteOptionValue ?? '',
+    }),
+    validate,
+  );
 
   const send = async ({ inviteOption, inviteOptionValue }: Values) => {
     setSavingError(undefined);
@@ -54,20 +56,11 @@ export const useInvitationForm = ({ navigation, route: { params } }: ScreenProps
     }
   };
 
-  const form = useFormik<Values>({
-    initialValues: {
-      inviteOption: params.inviteOption ?? InviteOption.EMAIL,
-      inviteOptionValue: params.inviteOptionValue ?? '',
-    },
-    validate,
-    validateOnBlur: false,
-    onSubmit: send,
-  });
-
-  const fault = form.errors.inviteOptionValue ?? savingError;
+  // Shows with the first letter, not only when the field is left.
+  const fault = useFault(form, 'inviteOptionValue') ?? savingError;
   return {
     form,
     message: fault && translationOrFallback(fault, 'General.SERVER_ERROR'),
-    submit: () => oneAtATime(form.submitForm),
+    submit: () => form.submit(send),
   };
 };
