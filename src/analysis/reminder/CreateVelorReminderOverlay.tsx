@@ -2,6 +2,7 @@ import { mdiBellOutline } from '@mdi/js';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
+import { Field, type Form, useFault, useIsSending, useValue } from '@/components/inputs/form';
 import { FullScreenOverlay, MarnfeldSpinnerBtn, SimpleDraggableHeader } from '@/components/marnfeld';
 import { AlertText } from '@/components/screen-states/AlertText';
 import { t } from '@/core/i18n';
@@ -9,7 +10,8 @@ import { colors, font } from '@/core/theme';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { RecurrencePickerInput } from '@/training-diary/RecurrencePickerInput';
 import { ReminderConfiguration } from '@/training-diary/ReminderConfiguration';
-import { type TrainingTime, TrainingTimeSelect } from '@/training-diary/TrainingTimeSelect';
+import { TrainingTimeSelect, useTrainingTime } from '@/training-diary/TrainingTimeSelect';
+import type { ReminderValues } from './reminderValues';
 import { useReminderForm } from './useReminderForm';
 
 const ResultType = { CANCEL: 1, OK: 2 } as const;
@@ -22,10 +24,11 @@ type Props = {
 
 /** Plans the next analysis in a horse's diary, with a reminder. */
 export const CreateVelorReminderOverlay = ({ horsesIds, onResolve }: Props) => {
-  const form = useReminderForm(horsesIds, () => onResolve({ type: ResultType.OK }));
-  const { values, errors, setFieldValue, isSaving, savingError, handleSubmit } = form;
+  const { form, savingError, lastSave, handleSubmit } = useReminderForm(horsesIds, () =>
+    onResolve({ type: ResultType.OK }),
+  );
   const cancel = () => {
-    onResolve({ type: ResultType.CANCEL, lastSave: form.lastSave.current });
+    onResolve({ type: ResultType.CANCEL, lastSave: lastSave.current });
     trackMarnfeldEvent('create_reminder_canceled');
   };
 
@@ -39,24 +42,11 @@ export const CreateVelorReminderOverlay = ({ horsesIds, onResolve }: Props) => {
             {t('Marnfeld.ANALYSIS_RESULTS_SCREEN.REMINDER.REMIND_ME')}
           </Text>
         </View>
-        <TrainingTimeSelect
-          values={values}
-          errors={errors}
-          touched={{ startTime: true }}
-          setFieldValue={setFieldValue<keyof TrainingTime>}
-          isLoggedEvent={false}
-        />
-        <RecurrencePickerInput
-          recurrence={values.recurrence}
-          onRecurrenceChange={(recurrence) => setFieldValue('recurrence', recurrence)}
-        />
-        <ReminderConfiguration
-          settings={values.reminderSettings}
-          onSettingChange={(name, value) =>
-            setFieldValue('reminderSettings', { ...values.reminderSettings, [name]: value })
-          }
-          errorText={errors.reminderSettings && t(errors.reminderSettings)}
-        />
+        <TimeSection form={form} />
+        <Field form={form} name="recurrence">
+          {({ value, onChange }) => <RecurrencePickerInput recurrence={value} onRecurrenceChange={onChange} />}
+        </Field>
+        <ReminderSection form={form} />
       </ScrollView>
       <View style={styles.footer}>
         {savingError && <AlertText style={styles.savingError}>{t(savingError)}</AlertText>}
@@ -64,7 +54,7 @@ export const CreateVelorReminderOverlay = ({ horsesIds, onResolve }: Props) => {
           text={t('Marnfeld.ANALYSIS_RESULTS_SCREEN.REMINDER.SAVE')}
           icon={mdiBellOutline}
           iconSize={18}
-          showSpinner={isSaving}
+          showSpinner={useIsSending(form)}
           onPress={handleSubmit}
         />
       </View>
@@ -73,6 +63,24 @@ export const CreateVelorReminderOverlay = ({ horsesIds, onResolve }: Props) => {
 };
 
 CreateVelorReminderOverlay.ResultType = ResultType;
+
+type SectionProps = { form: Form<ReminderValues> };
+
+const TimeSection = ({ form }: SectionProps) => (
+  <TrainingTimeSelect {...useTrainingTime(form)} touched={{ startTime: true }} isLoggedEvent={false} />
+);
+
+const ReminderSection = ({ form }: SectionProps) => {
+  const settings = useValue(form, 'reminderSettings');
+  const fault = useFault(form, 'reminderSettings');
+  return (
+    <ReminderConfiguration
+      settings={settings}
+      onSettingChange={(name, value) => form.setValue('reminderSettings', { ...settings, [name]: value })}
+      errorText={fault && t(fault, { defaultValue: fault })}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
   fields: { gap: space.xLarge, paddingHorizontal: space.xLarge, paddingVertical: space.medium },

@@ -35,11 +35,13 @@ describe('the section of a result', () => {
     return { saves, refreshDiary, askForPushes };
   };
 
-  it('saves one event for two presses, then names its day; a reminder by e-mail asks for no pushes', async () => {
+  it('needs a way to remind, saves one event for two presses, then names its day; a reminder by e-mail asks for no pushes', async () => {
     const { saves, refreshDiary, askForPushes } = await open();
-    fireEvent.click(screen.getByRole('checkbox', { name: /push/i }));
-    fireEvent.click(screen.getByRole('checkbox', { name: /mail/i }));
     const save = screen.getByText('Save');
+    fireEvent.click(screen.getByRole('checkbox', { name: /push/i }));
+    fireEvent.click(save);
+    expect([screen.queryByText('Select at least one notification type') !== null, saves()]).toEqual([true, []]);
+    fireEvent.click(screen.getByRole('checkbox', { name: /mail/i }));
     fireEvent.click(save);
     fireEvent.click(save);
     await screen.findByText(/25\.03\.04/);

@@ -36,10 +36,10 @@ export const validateReminder = ({
   }),
 });
 
-/** Nothing while the values break a rule. */
+/** Nothing while the start or the duration is missing. */
 export const buildReminderBody = (values: ReminderValues, horsesIds: string[]): PlannedAnalysisBody | undefined => {
   const { startDate, startTime, duration, reminderSettings, recurrence } = values;
-  if (!startTime || duration === null || validateReminder(values).reminderSettings) return undefined;
+  if (!startTime || duration === null) return undefined;
   return {
     horsesIds,
     trainingType: TrainingTypeIds.AI_ANALYTICS,

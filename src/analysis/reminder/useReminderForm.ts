@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
-import { useOneAtATime } from '@/components/hooks';
+import { useForm } from '@/components/inputs/form';
 import { TokenStore } from '@/core/api/tokens';
 import type { TextKey } from '@/core/i18n';
 import { logError } from '@/core/log';
@@ -15,20 +15,14 @@ const TAG = 'CreateVelorReminderOverlay';
 export const useReminderForm = (horsesIds: string[], onSaved: () => void) => {
   const dispatch = useAppDispatch();
   const { withAnotherTry } = useAnotherTry();
-  const runAlone = useOneAtATime(TAG);
-  const [values, setValues] = useState(startingValues);
-  const [isSaving, setSaving] = useState(false);
+  const form = useForm(startingValues, validateReminder);
   const [savingError, setSavingError] = useState<TextKey | null>(null);
   const lastSave = useRef(Promise.resolve());
 
-  const setFieldValue = <Name extends keyof ReminderValues>(name: Name, value: ReminderValues[Name]) =>
-    setValues((held) => ({ ...held, [name]: value }));
-
-  const save = async () => {
+  const save = async (values: ReminderValues) => {
     const body = buildReminderBody(values, horsesIds);
     if (!body) return;
     const isSamePerson = TokenStore.rememberSignIn();
-    setSaving(true);
     try {
       await withAnotherTry(() => dispatch(createPlannedEvent(body)));
       if (!isSamePerson()) return;
@@ -39,15 +33,13 @@ export const useReminderForm = (horsesIds: string[], onSaved: () => void) => {
       const refusal = explainReminderRefusal(error);
       if (!refusal) logError(TAG, 'Unexpected when saving', { error, body });
       setSavingError(refusal ?? 'General.SERVER_ERROR');
-    } finally {
-      setSaving(false);
     }
   };
 
   const handleSubmit = () =>
-    runAlone(() => {
-      lastSave.current = save();
+    form.submit((values) => {
+      lastSave.current = save(values);
       return lastSave.current;
     });
-  return { values, errors: validateReminder(values), setFieldValue, isSaving, savingError, lastSave, handleSubmit };
+  return { form, savingError, lastSave, handleSubmit };
 };
