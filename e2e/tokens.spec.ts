@@ -1,5 +1,5 @@
 import { expect, type Server, test } from './journey';
-import { anna, expectSignedOut, expectTabs, holdCall, leaveApp, restartApp, returnToApp, signIn } from './steps';
+import { anna, expectSignedOut, expectTabs, holdCall, leaveApp, press, restartApp, returnToApp, signIn } from './steps';
 
 const statusesOf = async (server: Server, path: string) => (await server.received(path)).map(({ status }) => status);
 
@@ -38,22 +38,19 @@ test('what is refused again with the new token fails, without a further renewal'
 test('a renewal that is answered after the sign-out brings nobody back', async ({ page, server }) => {
   await signIn(page, anna);
   await server.forget();
-  const startsProfile = holdCall(page, '**/users/me');
-  await restartApp(page);
-  const profile = await startsProfile;
-  // Until the start has its profile, the app is in use.
   const heldRenewal = holdCall(page, '**/token');
+  await leaveApp(page);
   await server.control('POST', 'expire-access-tokens');
   await returnToApp(page);
   const renewal = await heldRenewal;
 
-  await profile.fulfill({ status: 500 });
+  await press(page, 'Profile');
+  await press(page, 'Log out');
   await expectSignedOut(page);
-  expect(await statusesOf(server, '/token')).toEqual([200]);
   await renewal.continue();
-  await expect.poll(() => statusesOf(server, '/token')).toEqual([200, 200]);
+  await expect.poll(() => statusesOf(server, '/token')).toEqual([200]);
   await expectSignedOut(page);
   await restartApp(page);
   await expectSignedOut(page);
-  expect(await statusesOf(server, '/token')).toEqual([200, 200]);
+  expect(await statusesOf(server, '/token')).toEqual([200]);
 });

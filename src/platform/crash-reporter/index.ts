@@ -4,8 +4,13 @@ const service = ifLinked<typeof import('@react-native-firebase/crashlytics')>('N
   require('@react-native-firebase/crashlytics'),
 );
 
+const report = async (userId: string) => {
+  await service?.setUserId(service.getCrashlytics(), userId);
+};
+
 export const crashReporter = {
+  /** Never fails: the start of the app would end with it. */
   setUserId: (id: string) => {
-    service?.setUserId(service.getCrashlytics(), id).catch((error) => console.warn('Crash reporter', error));
+    report(id).catch((error) => console.warn('Crash reporter', error));
   },
 };

@@ -2,7 +2,9 @@ import { getLogLevels, postGenerateFirebaseCustomToken, postLogEvents, type User
 import { AccessTokenManager, TokenStore } from '@/core/api/tokens';
 import { sleep } from '@/core/events';
 import { connectLog, createLogger, logUnhandled } from '@/core/log';
+import { askToTryAgain } from '@/core/notify';
 import { UserRole } from '@/core/settings';
+import { apiRequest } from '@/core/store';
 import { crashReporter } from '@/platform/crash-reporter';
 import { documentDb } from '@/platform/document-db';
 import { launchScreen } from '@/platform/launch-screen';
@@ -115,7 +117,7 @@ const decideWhetherSignedIn = async () => {
   await dispatch(getCountries());
   await dispatch(getCalendarInfoStatus());
   await TokenStore.initialize();
-  await startTokenRenewal();
+  await dispatch(apiRequest([], startTokenRenewal));
   if (TokenStore.isAuthenticated()) {
     await loadDataAfterLogin();
   } else {
@@ -124,12 +126,22 @@ const decideWhetherSignedIn = async () => {
   }
 };
 
-const loadDataAfterAppStartup = async () => {
+const hasToken = async () => {
+  await TokenStore.initialize();
+  return Boolean(TokenStore.getTokens().refreshToken);
+};
+
+/** Only the server's refusal of the token ends a sign-in. Any other fault may pass, as a missing connection does. */
+const loadDataAfterAppStartup = async (): Promise<void> => {
   connectLog({ getLogLevels, postLogEvents, getAccessToken: () => TokenStore.getTokens().accessToken });
   try {
     await decideWhetherSignedIn();
   } catch (e) {
     logger.error('App startup error', { e, stack: e instanceof Error ? e.stack : undefined });
+    if (await hasToken().catch(logUnhandled(TAG))) {
+      await askToTryAgain();
+      return loadDataAfterAppStartup();
+    }
     getStore().dispatch(signInRevoked());
     // The start may have failed before this step, which the next sign-in needs.
     await startTokenRenewal();

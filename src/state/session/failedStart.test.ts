@@ -1,5 +1,6 @@
 import { getProfileData } from '@/core/api';
 import { type Asked, serve } from '@/core/api/testServer';
+import { TokenStore } from '@/core/api/tokens';
 import { UserRole } from '@/core/settings';
 import { createStore } from '../store';
 import { BootstrapService, getIsSignedIn, logInWithPassword, loginCompleted } from '.';
@@ -12,6 +13,7 @@ it('renews tokens and notices a refused renewal also after a start that failed e
     if (request.path === '/token') return grants.shift() ?? { status: 500 };
     return refusesOld(request) ? { status: 401 } : { body: { id: 'anna' } };
   });
+  TokenStore.clearTokens();
   const store = createStore();
   await BootstrapService.loadDataAfterAppStartup();
 

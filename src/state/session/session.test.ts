@@ -1,8 +1,10 @@
 import { type Asked, serve, settle } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { UserRole } from '@/core/settings';
+import { systemAlert } from '@/platform/alert';
 import { documentDb } from '@/platform/document-db';
 import { secureStore } from '@/platform/secure-store';
+import { getStore } from '../getStore';
 import { createStore } from '../store';
 import { AuthEvents, BootstrapService, logInWithApple, logInWithPassword, logout } from '.';
 import { sessionServices } from './sessionServices';
@@ -163,8 +165,9 @@ describe('the start', () => {
 
   it('leaves no list missing after the next sign-in when the server failed it', async () => {
     let isDown = true;
-    const { store } = await start(({ path }) =>
-      isDown ? { status: 500 } : (answers[path] ?? { body: [{ id: path }] }),
+    const { store } = await start(
+      ({ path }) => (isDown ? { status: 500 } : (answers[path] ?? { body: [{ id: path }] })),
+      '',
     );
     isDown = false;
     await store.dispatch(logInWithPassword(UserRole.RIDER, 'anna@example.com', 'a&b=c'));
@@ -188,26 +191,35 @@ describe('the start', () => {
     expect(store.getState().login.isSignedIn).toBe(true);
   });
 
-  it('gives no waiting videos up when further starts in the same run fail or find nobody signed in', async () => {
-    let isDown = false;
-    await start(({ path }) => (isDown ? { status: 500 } : (answers[path] ?? { body: [] })));
+  it('gives no waiting videos up when a further start in the same run finds nobody signed in', async () => {
+    await start(({ path }) => (path === '/token' ? refused : (answers[path] ?? { body: [] })));
     const stopUploads = jest.spyOn(sessionServices(), 'stopUploads');
-    isDown = true;
     await BootstrapService.loadDataAfterAppStartup();
-    isDown = false;
-    await BootstrapService.loadDataAfterAppStartup();
-    expect(stopUploads.mock.calls).toEqual([['revoked'], ['revoked']]);
+    expect(stopUploads.mock.calls).toEqual([['revoked']]);
   });
 
-  it.each([
-    ['the token is refused', '/token'],
-    ['the countries fail', '/countries'],
-    ['the profile fails', '/users/me'],
-  ])('opens signed out when %s, and forgets the token', async (_, failing) => {
-    const { store } = await start(({ path }) => (path === failing ? { status: 500 } : (answers[path] ?? { body: [] })));
+  it('ends signed out when the server refuses the token, and forgets it', async () => {
+    const { store } = await start(({ path }) => (path === '/token' ? refused : (answers[path] ?? { body: [] })));
     expect(store.getState().login.isSignedIn).toBe(false);
     expect(store.getState().shared.initializing).toBe(false);
     await settle();
     expect(await secureStore.get('@TVK:RefreshToken')).toBeNull();
   });
+
+  it.each(['/countries', '/token', '/users/me', '/training-sessions/archive/all'])(
+    'keeps the person through a passing fault of %s, and asks for another try',
+    async (failing) => {
+      const loading: boolean[] = [];
+      jest.spyOn(systemAlert, 'show').mockImplementation((_title, _message, buttons) => {
+        loading.push(getStore().getState().shared.initializing);
+        buttons?.[0]?.onPress?.();
+      });
+      const faults = [{ status: 503 }];
+      const { store } = await start(
+        ({ path }) => (path === failing && faults.pop()) || (answers[path] ?? { body: [] }),
+      );
+      expect(loading).toEqual([true]);
+      expect(store.getState().login.isSignedIn).toBe(true);
+    },
+  );
 });

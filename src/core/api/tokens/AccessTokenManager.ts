@@ -2,7 +2,6 @@ import { createLogger } from '@/core/log';
 import { connectTokenRenewal } from '../client';
 import { renewAuthToken } from '../endpoints/token';
 import { failureText } from '../types';
-import { withSecondTry } from '../withSecondTry';
 import { SIGNED_OUT, TokenStore } from './TokenStore';
 
 const logger = createLogger('AccessTokenManager');
@@ -43,16 +42,17 @@ const renewAfterRefusal = async (refreshToken: string, versionOfFailedRequest: n
 };
 
 export const AccessTokenManager = {
+  /** Fails when another try may still bring the access token without which the start can't go on. */
   async initialize(callbacks: { onInvalidGrant: () => void }) {
     onInvalidGrant = callbacks.onInvalidGrant;
     connectTokenRenewal(AccessTokenManager.refresh);
     const { refreshToken } = TokenStore.getTokens();
     if (!refreshToken) return;
     try {
-      // A start that can't renew ends signed out.
-      await shareRenewal(refreshToken, () => withSecondTry(() => renewPair(refreshToken)));
+      await shareRenewal(refreshToken, () => renewPair(refreshToken));
     } catch (error) {
       logger.warn('Failed to renew access token with refresh token from disk', error);
+      if (failureText(error) !== 'invalid_grant' && !TokenStore.isAuthenticated()) throw error;
     }
   },
 

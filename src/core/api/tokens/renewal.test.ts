@@ -59,18 +59,6 @@ it.each([
   upload.mockRestore();
 });
 
-it.each([
-  { lost: 1, isSignedIn: true },
-  { lost: 2, isSignedIn: false },
-])('asks twice at the start when $lost answers get lost', async ({ lost, isSignedIn }) => {
-  const asked: Asked[] = await serveRenewals(() =>
-    asked.length <= lost ? Promise.reject(new Error('No answer')) : newPair,
-  );
-  TokenStore.setTokens({ accessToken: null, refreshToken: 'refresh-1' });
-  await AccessTokenManager.initialize({ onInvalidGrant });
-  expect([asked.length, TokenStore.isAuthenticated()]).toEqual([2, isSignedIn]);
-});
-
 it('does not renew for an anonymous request', async () => {
   const asked = await serveRenewals(() => newPair);
   expect(await statusOf(getUnauthorized('/a'))).toBe(401);
