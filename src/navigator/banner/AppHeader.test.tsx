@@ -41,3 +41,21 @@ it('asks for a banner on each screen until there is one, opens its screen and st
   expect(screen.queryByText('Join the club')).toBeNull();
   expect(open).toHaveBeenCalledTimes(1);
 });
+
+it('opens no screen that would miss its parameters', () => {
+  const store = createStore();
+  store.dispatch({
+    type: 'LOAD_HEADER_BANNER_SUCCESS',
+    result: { banner: { text: 'Write to us', icon: 'info', screen: 'Chat' } },
+  });
+  open.mockClear();
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <AppHeader />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  fireEvent.click(screen.getByText('Write to us'));
+  expect(open).not.toHaveBeenCalled();
+});

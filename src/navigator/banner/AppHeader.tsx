@@ -7,6 +7,7 @@ import { ColorfulSvg } from '@/components/icons';
 import { SyncSafeAreaView } from '@/components/layout';
 import type { HeaderBanner } from '@/core/api';
 import { t } from '@/core/i18n';
+import { createLogger } from '@/core/log';
 import { colors, font } from '@/core/theme';
 import { attribution } from '@/platform/attribution';
 import { getHeaderBanner, getShowBanner, hideAppBanner, loadAppHeaderBanner } from '@/state/app-messages';
@@ -14,6 +15,9 @@ import { getStore } from '@/state/getStore';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { NavigationService } from '../NavigationService';
 import { BannerIcon } from './BannerIcon';
+import { needsParams } from './needsParams';
+
+const logger = createLogger('AppHeader');
 
 /** Only on entering a screen: a server without a banner isn't asked again and again. */
 const loadMissingBanner = () => {
@@ -34,7 +38,8 @@ const Banner = ({ text, icon, screen }: HeaderBanner) => {
   const ownsStatusBar = useShouldDrawStatusBar(StatusBarPriority.APP_HEADER);
 
   const open = () => {
-    NavigationService.open(screen);
+    if (needsParams(screen)) logger.warn('The banner names a screen that needs parameters', { screen });
+    else NavigationService.open(screen);
     attribution.logEvent(`${screen} banner Click`);
   };
 
