@@ -7,12 +7,20 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
-const start = async (answer: (skip: number) => Promise<unknown> = async () => undefined, hasMore = () => true) => {
+type Play = { answer?: (skip: number) => Promise<unknown>; hasMore?: () => boolean; onDrawn?: () => void };
+
+const start = async ({ answer = async () => undefined, hasMore = () => true, onDrawn }: Play = {}) => {
   const skips: number[] = [];
-  const pager = createPager((_, skip) => {
+  let isLoading = false;
+  const load = async (_: number, skip: number) => {
     skips.push(skip);
-    return answer(skip);
-  }, hasMore);
+    isLoading = true;
+    await answer(skip).finally(() => {
+      isLoading = false;
+    });
+    onDrawn?.();
+  };
+  const pager = createPager(load, { isLoading: () => isLoading, hasMore });
   await pass(0);
   return { ...pager, skips };
 };
@@ -37,8 +45,10 @@ it.each([
   ['next', 5, [0, 5, 5, 10]],
 ])('asks for a failed %s page again', async (_, failing, expected) => {
   const toFail = new Set([failing]);
-  const { next, skips } = await start(async (skip) => {
-    if (toFail.delete(skip)) throw new Error('Refused');
+  const { next, skips } = await start({
+    answer: async (skip) => {
+      if (toFail.delete(skip)) throw new Error('Refused');
+    },
   });
   for (let round = 0; round < 3; round += 1) {
     next();
@@ -49,15 +59,26 @@ it.each([
 
 it('asks for nothing while a page is on its way, nor after the last', async () => {
   let hasMore = true;
-  const { next, skips } = await start(
-    (skip) => new Promise((resolve) => setTimeout(resolve, skip * 1000)),
-    () => hasMore,
-  );
+  const { next, skips } = await start({
+    answer: (skip) => new Promise((resolve) => setTimeout(resolve, skip * 1000)),
+    hasMore: () => hasMore,
+  });
   next();
   next();
   await pass(5000);
   hasMore = false;
   next();
   await pass(5000);
+  expect(skips).toEqual([0, 5]);
+});
+
+it('goes on when the page that has just come ends in sight', async () => {
+  const list = { next: () => {} };
+  const { next, skips } = await start({
+    answer: () => new Promise((resolve) => setTimeout(resolve, 10)),
+    onDrawn: () => list.next(),
+  });
+  list.next = next;
+  await pass(10);
   expect(skips).toEqual([0, 5]);
 });

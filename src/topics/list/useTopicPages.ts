@@ -33,7 +33,7 @@ export const useTopicPages = () => {
     if (!choice.offered) return undefined;
     const pages = createPager(
       (count, skip) => dispatch(loadTopics(choice.filter.id, choice.interestIds, count, skip)),
-      () => isTopicsHasMore(getState()) === true,
+      { isLoading: () => getTopicsLoading(getState()), hasMore: () => isTopicsHasMore(getState()) === true },
     );
     pager.current = pages;
     return pages.stop;
