@@ -1,16 +1,14 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyPluginAsyncTypebox } from '@fastify/type-provider-typebox';
 import { type Static, Type } from '@sinclair/typebox';
-import { hasSentAnalysis } from '../database/analyses/access';
 import { removeEvents } from '../database/diary/events';
 import { horseFor, horsesOf, shareOf } from '../database/horses/access';
 import { emptyHorse } from '../database/horses/emptyHorse';
 import type { Horse } from '../database/horses/records';
 import { horseView } from '../database/horses/views';
+import { hasTurnedTo } from '../database/people/hasTurnedTo';
 import type { Account, Language } from '../database/people/records';
-import { authorOf } from '../hosted/documentRules';
 import { readerOf } from '../http/reader';
-import { refuse } from '../http/refusal';
 import { anonymous, languageOf, listOf, signedIn } from '../http/request';
 import { breeds, colours, disciplines, trainingTypeByDiscipline } from '../reference/horses';
 import { named } from '../reference/texts';
@@ -73,12 +71,6 @@ export const horses =
       }
     };
 
-    /** Anybody can open a chat with a rider: only the rider's own message shows that the two know each other. */
-    const hasWrittenTo = (riderId: string, trainerId: string) =>
-      Object.values(database.records.documents[`chats/${trainerId}_${riderId}/messages`] ?? {}).some(
-        (message) => authorOf(message) === riderId,
-      );
-
     app.get('/trainingDiary/horses/my', async (request) =>
       horsesOf(database, signedIn(request)).map((horse) => horseView(database, horse, readerOf(request))),
     );
@@ -89,9 +81,8 @@ export const horses =
       async (request) => {
         const { ownerId } = request.params;
         const { id } = signedIn(request);
-        // A trainer picks the horse of a lesson with someone they are in touch with.
-        const isInTouch = hasWrittenTo(ownerId, id) || hasSentAnalysis(database, id, ownerId);
-        if (ownerId !== id && !isInTouch) throw refuse(403, 'NOT_YOUR_HORSES');
+        // The app asks for the horses of everybody to whom a trainer has sent an analysis, and that can be a stranger.
+        if (ownerId !== id && !hasTurnedTo(database, id, ownerId)) return [];
         return ownedBy(ownerId).map((horse) => horseView(database, horse, readerOf(request)));
       },
     );

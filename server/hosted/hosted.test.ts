@@ -1,5 +1,5 @@
 import type { WebSocket } from 'ws';
-import { friendSignIn } from '../database/accounts';
+import { friendSignIn, newTrainerSignIn } from '../database/accounts';
 import { friendId, riderId, trainerId } from '../database/seedIds';
 import { TestServer } from '../testServer';
 
@@ -65,17 +65,18 @@ test.each([
 });
 
 test("a chat shows the trainer a rider's horses only once the rider has written in it", async () => {
-  const trainer = await server.trainer();
-  const askForHorses = async () => (await trainer('GET', `/trainingDiary/horses/owned/${friendId}`)).statusCode;
-  const chat = ['chats', `${trainerId}_${friendId}`];
+  const trainer = await server.as(newTrainerSignIn);
+  const { id } = (await trainer('GET', '/users/me')).json();
+  const countHorses = async () => (await trainer('GET', `/trainingDiary/horses/owned/${friendId}`)).json().length;
+  const chat = ['chats', `${id}_${friendId}`];
   const messageOf = (_id: string) => ({ id: 2, do: 'set', path: [...chat, 'messages', _id], data: { user: { _id } } });
 
   const ofTrainer = await documentsOf(trainer);
-  await ofTrainer.ask({ id: 1, do: 'set', path: chat, data: { riderId: friendId, trainerId } });
-  await ofTrainer.ask(messageOf(trainerId));
-  expect(await askForHorses()).toBe(403);
+  await ofTrainer.ask({ id: 1, do: 'set', path: chat, data: { riderId: friendId, trainerId: id } });
+  await ofTrainer.ask(messageOf(id));
+  expect(await countHorses()).toBe(0);
   await (await documentsOf(await server.as(friendSignIn))).ask(messageOf(friendId));
-  expect(await askForHorses()).toBe(200);
+  expect(await countHorses()).toBe(2);
 });
 
 test('without a valid token nothing can be read', async () => {

@@ -13,6 +13,7 @@ export const newBooking = (fields: BookingFields): Booking => ({
   location: '',
   isGroupTraining: false,
   isReversedBooking: false,
+  isOneSided: fields.isReversedBooking ?? false,
   trainingSeriesId: null,
   feedback: null,
   ...fields,

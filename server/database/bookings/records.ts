@@ -21,6 +21,8 @@ export interface Booking {
   location: string;
   isGroupTraining: boolean;
   isReversedBooking: boolean;
+  /** The trainer's proposal, even a confirmed one, as long as the rider hasn't accepted it. */
+  isOneSided: boolean;
   trainingSeriesId: string | null;
   feedback: string | null;
   /** How the rider wants to be reached about this booking; without them the profile's hold. */

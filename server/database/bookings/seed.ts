@@ -48,7 +48,7 @@ function aroundToday(clock: SeedClock): Booking[] {
     'third-request': { date: at(14, 9), status: 'pending' },
     proposal: { ...weeklyProposal, date: at(4, 9), trainerMessage: 'Two mornings of canter work?' },
     'second-proposal': { ...weeklyProposal, date: at(11, 9), trainerMessage: 'Two mornings of canter work?' },
-    'accepted-proposal': { ...digital, isReversedBooking: true, date: at(5, 9) },
+    'accepted-proposal': { ...digital, isReversedBooking: true, isOneSided: false, date: at(5, 9) },
     'declined-proposal': { ...proposal, date: at(10, 9), status: 'declined', riderMessage: 'We compete that day.' },
     declined: { date: at(6, 9), status: 'declined', trainerMessage: 'I judge a show that morning, sorry.' },
     cancelled: { date: at(8, 9), status: 'cancelled', riderMessage: 'The farrier comes then.' },

@@ -1,5 +1,6 @@
 import type { Database } from '../database';
 import { covers } from '../payments/invoices';
+import { hasTurnedTo } from '../people/hasTurnedTo';
 import type { Account } from '../people/records';
 import { addressOf, photoAltSizes, type Reader } from '../views';
 import type { Booking } from './records';
@@ -19,6 +20,7 @@ export function activityRecord(database: Database, booking: Booking, reader: Rea
   const [trainer, rider] = [database.account(trainerId), database.account(riderId)];
   const horse = database.records.horses.find(({ id }) => id === booking.horseId);
   const invoice = invoiceOf(database, booking);
+  const knownRider = !booking.isOneSided || hasTurnedTo(database, trainerId, riderId) ? rider : undefined;
   const photoOf = (account?: Account) => addressOf(account?.photo?.path ?? null, reader) ?? undefined;
   return {
     id: booking.id,
@@ -34,8 +36,8 @@ export function activityRecord(database: Database, booking: Booking, reader: Rea
     riderId,
     riderName: rider?.name ?? '',
     riderPhoto: photoOf(rider),
-    riderEmail: rider && (booking.riderEmail || rider.email),
-    riderPhone: rider && (booking.riderPhone || rider.phone),
+    riderEmail: knownRider && (booking.riderEmail || knownRider.email),
+    riderPhone: knownRider && (booking.riderPhone || knownRider.phone),
     riderMessage: booking.riderMessage,
     trainerMessage: booking.trainerMessage,
     location: booking.location,

@@ -169,20 +169,17 @@ test('nobody reaches what is not theirs, and a student may only read and set her
   expect((await resultOf(erik, analysisIds.shared)).horse.name).toBe('Bella');
 });
 
-test('an analysis sent on leaves the former student and her horse, and opens the new one to the trainer', async () => {
+test('an analysis sent on leaves the former student and her horse', async () => {
   const id = analysisIds.unsent;
   const sendTo = (userId: string) => erik('POST', `${base}/${id}/share/access`, { userId });
-  const lisasHorses = async () => (await erik('GET', `/trainingDiary/horses/owned/${friendId}`)).statusCode;
   await sendTo(riderId);
   await erik('PATCH', `${base}/rider/${id}`, { horseId: horseIds.saga });
   expect(await idsOf(anna)).toContain(id);
   expect(await idsOf(erik)).not.toContain(id);
-  expect(await lisasHorses()).toBe(403);
 
   await sendTo(friendId);
   expect(await idsOf(anna)).not.toContain(id);
   expect(await resultOf(lisa, id)).toMatchObject({ horse: null, sharedWithUser: { id: friendId } });
-  expect(await lisasHorses()).toBe(200);
   const { students } = await read(erik, 'share/analytics-students');
   expect(students.map((student: Listed) => student.id)).toEqual([
     riderId,

@@ -67,6 +67,7 @@ export const answers =
 
       for (const booking of bookings) {
         booking.status = outcomes[operation];
+        if (operation === 'accept') booking.isOneSided = false;
         booking.horseId = horseId ?? booking.horseId;
         booking.location = location || booking.location;
         leaveMessage(booking, account, request.body[`${operation}Message`]);

@@ -1,7 +1,8 @@
-import { expertSignIn } from '../../database/accounts';
+import { expertSignIn, friendSignIn, newTrainerSignIn } from '../../database/accounts';
 import { Schedule } from '../../database/bookings/schedule';
 import { seedBookings } from '../../database/bookings/seed';
 import { friendId, horseIds, riderId, studentIds, trainerId } from '../../database/seedIds';
+import { base as analyses } from '../analyses/schemas';
 import { book, type Caller, monday, type Stable, slotOn, startStable, stockholm } from './bookings.testing';
 
 let stable: Stable;
@@ -73,6 +74,37 @@ describe('a proposal', () => {
     expect((await flags(stable.lisa)).requests).toBe(true);
     await stable.lisa('POST', '/activities/bulk/accept', { activitiesIds: proposals, horseId: horseIds.max });
     expect(await listed(stable.lisa, 'upcoming')).toEqual(['group-friend', ...proposals]);
+  });
+
+  it('shows a new trainer neither horses nor contact data, even when confirmed, until the rider accepts one', async () => {
+    const johan = await stable.server.as(newTrainerSignIn);
+    const toLisa = { ridersIds: [friendId], repeatSettings: null, lastBooking: null };
+    const seen = async () => {
+      const [horses, student, [booking]] = await Promise.all([
+        johan('GET', `/trainingDiary/horses/owned/${friendId}`),
+        johan('GET', `/users/me/students/${friendId}`),
+        johan('GET', `/activities/trainer/all/${friendId}`).then((answer) => answer.json()),
+      ]);
+      const { name, email, address } = student.json();
+      return { horses: horses.json().length, name, email, address, ofBooking: booking.riderEmail };
+    };
+    await propose({ ...toLisa, autoAccept: true }, johan);
+    const analysis = { name: 'Trot', pace: 'trot', trackingMode: 'rider', videoSource: 'upload' };
+    const { analysisId } = (await johan('POST', `${analyses}/rider`, analysis)).json();
+    expect((await johan('POST', `${analyses}/${analysisId}/share/access`, { userId: friendId })).statusCode).toBe(200);
+    expect(await seen()).toEqual({ horses: 0, name: 'Lisa Holm' });
+
+    await propose({ ...toLisa, firstBooking: `${monday}T12:00:00Z` }, johan);
+    const activitiesIds = await listed(johan, 'requests/reversed', { filtersByStatus: ['pending'] });
+    await stable.lisa('POST', '/activities/bulk/accept', { activitiesIds });
+    const { email } = friendSignIn;
+    expect(await seen()).toEqual({
+      horses: 2,
+      name: 'Lisa Holm',
+      email,
+      address: expect.any(String),
+      ofBooking: email,
+    });
   });
 
   it('takes its time out of a slot once the trainer agrees, but never a booking’s', async () => {

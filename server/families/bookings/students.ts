@@ -4,6 +4,7 @@ import type { FastifyRequest } from 'fastify';
 import type { Booking } from '../../database/bookings/records';
 import { isLesson } from '../../database/bookings/status';
 import { activityRecord, invoiceOf } from '../../database/bookings/views';
+import { hasTurnedTo } from '../../database/people/hasTurnedTo';
 import type { Account } from '../../database/people/records';
 import { addressOf, type Reader } from '../../database/views';
 import { readerOf } from '../../http/reader';
@@ -32,23 +33,26 @@ function ageOf(dateOfBirth: string): number {
   return Number(today.slice(0, 4)) - Number(dateOfBirth.slice(0, 4)) - (hadBirthday ? 0 : 1);
 }
 
+const contactOf = ({ phone, email, address, country, city, zipCode, dateOfBirth }: Account) => ({
+  phone,
+  email,
+  address,
+  country,
+  city,
+  zipCode,
+  age: dateOfBirth ? ageOf(dateOfBirth) : null,
+});
+
 /** `bookings` are those with this trainer, the oldest first. */
-function studentRecord(rider: Account, bookings: Booking[], reader: Reader) {
-  const { id, name, phone, email, address, country, city, zipCode } = rider;
+function studentRecord(rider: Account, isKnown: boolean, bookings: Booking[], reader: Reader) {
   const next = bookings.find(liesAhead);
   return {
-    id,
-    name,
+    id: rider.id,
+    name: rider.name,
     photo: addressOf(rider.photo?.path ?? null, reader),
     headerPhoto: addressOf(rider.headerPhoto, reader),
-    phone,
-    email,
+    ...(isKnown && contactOf(rider)),
     studentStartDate: bookings[0]?.date,
-    address,
-    country,
-    city,
-    zipCode,
-    age: rider.dateOfBirth ? ageOf(rider.dateOfBirth) : null,
     nextSession: next && { date: next.date, type: next.type },
   };
 }
@@ -73,7 +77,8 @@ export const students =
       }
       return [...byRider].flatMap(([id, own]) => {
         const rider = database.account(id);
-        return rider ? [studentRecord(rider, own, reader)] : [];
+        const isKnown = own.some(({ isOneSided }) => !isOneSided) || hasTurnedTo(database, reader.account.id, id);
+        return rider ? [studentRecord(rider, isKnown, own, reader)] : [];
       });
     };
 
