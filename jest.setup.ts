@@ -34,5 +34,6 @@ connectSessionServices({
   startUploads: () => undefined,
   stopUploads: () => undefined,
   finishInterruptedRide: async () => undefined,
+  tellOfMissingFiles: async () => undefined,
   sendUnsentMessages: async () => undefined,
 });

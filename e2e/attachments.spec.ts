@@ -1,7 +1,20 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
+import { chooseType, startNewEvent } from './diarySteps';
 import { expect, test } from './journey';
-import { anna, button, enterApp, fillIn, openDiary, press, shown, signIn } from './steps';
+import {
+  anna,
+  button,
+  enterApp,
+  fillIn,
+  heading,
+  holdCall,
+  openDiary,
+  press,
+  restartApp,
+  shown,
+  signIn,
+} from './steps';
 
 const file = (name: string, mimeType: string, source: string) => ({
   name,
@@ -85,4 +98,17 @@ test('on an iPhone a video plays over the whole screen, and stands still in its 
   await page.evaluate(() => document.exitFullscreen());
   await expect(video).toHaveJSProperty('controls', false);
   await expect(video).toHaveJSProperty('paused', true);
+});
+
+test('who closes the app while files upload hears of it at the next start', async ({ page }) => {
+  await signIn(page, anna);
+  await openDiary(page);
+  await startNewEvent(page, 'Log');
+  await chooseType(page, 'Hacking');
+  await attach(page, 'documents', file('protocol.pdf', 'application/pdf', 'e2e/README.md'));
+  const upload = holdCall(page, '**/storage/**');
+  await press(page, 'Log');
+  await upload;
+  await restartApp(page);
+  await expect(heading(page, 'Files are missing')).toBeVisible();
 });

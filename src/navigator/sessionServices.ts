@@ -13,9 +13,14 @@ export const sessionServices: SessionServices = {
   tagPushUser: Notifications.setUserEmailAndTags,
   forgetPushUser: Notifications.forgetUser,
   finishInterruptedRide: async () => {
-    if ((await AppStorage.getUnfinishedRides()).length === 0) return;
+    if ((await AppStorage.unfinishedRides.read()).length === 0) return;
     const { UnfinishedGpsTracker } = await import('@/training-diary/UnfinishedGpsTracker');
     await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
+  },
+  tellOfMissingFiles: async () => {
+    if ((await AppStorage.fileUploads.read()).length === 0) return;
+    const { tellOfMissingFiles } = await import('@/training-diary/interruptedUploads');
+    await tellOfMissingFiles();
   },
   sendUnsentMessages: async (userId) => {
     if (!(await AppStorage.getUnsentMessages())) return;

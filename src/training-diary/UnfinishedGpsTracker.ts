@@ -1,5 +1,5 @@
 import { type GpsRidePoint, isEventGone, isOutOfReach } from '@/core/api';
-import { createEventEmitter, createSerialExecutor, oneAtATime } from '@/core/events';
+import { createEventEmitter, oneAtATime } from '@/core/events';
 import { createLogger, logUnhandled } from '@/core/log';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { AppStorage, type UnfinishedRide } from '@/core/storage';
@@ -11,13 +11,9 @@ import { createRideHubClient, type RideHubClient } from './gps/hub/createRideHub
 const TAG = 'UnfinishedGpsTracker';
 const logger = createLogger(TAG);
 
-/** A change of the kept rides reads before it writes. */
-const inOrder = createSerialExecutor();
+const { unfinishedRides } = AppStorage;
 
-const change = (toNext: (kept: UnfinishedRide[]) => UnfinishedRide[]) =>
-  inOrder(async () => AppStorage.setUnfinishedRides(toNext(await AppStorage.getUnfinishedRides())));
-
-const forget = (eventId: string) => change((kept) => kept.filter((ride) => ride.eventId !== eventId));
+const forget = (eventId: string) => unfinishedRides.change((kept) => kept.filter((ride) => ride.eventId !== eventId));
 
 const signedInId = () => getUserId(getStore().getState());
 
@@ -58,7 +54,7 @@ export const UnfinishedGpsTracker = {
     finishAtEachReturn();
     const riderId = signedInId();
     let points: GpsRidePoint[] = [];
-    await change((kept) => {
+    await unfinishedRides.change((kept) => {
       points = kept.find((ride) => ride.eventId === eventId && ride.riderId === riderId)?.points ?? [];
       return [...kept.filter((ride) => ride.eventId !== eventId), { eventId, riderId, points }];
     });
@@ -66,7 +62,7 @@ export const UnfinishedGpsTracker = {
   },
 
   saveUnsentPoints: (eventId: string, points: GpsRidePoint[]) =>
-    change((kept) => kept.map((ride) => (ride.eventId === eventId ? { ...ride, points } : ride))),
+    unfinishedRides.change((kept) => kept.map((ride) => (ride.eventId === eventId ? { ...ride, points } : ride))),
 
   /** Waits for the last points, and fails when the hub hasn't taken all. */
   async complete(eventId: string, hub: RideHubClient, sendingLastPoints: Promise<void>) {
@@ -85,7 +81,7 @@ export const UnfinishedGpsTracker = {
   /** Makes one attempt for each ride of whoever is signed in. */
   finishInterruptedGpsIfExists: oneAtATime(async () => {
     finishAtEachReturn();
-    for (const ride of await inOrder(AppStorage.getUnfinishedRides)) {
+    for (const ride of await unfinishedRides.read()) {
       const { eventId, riderId } = ride;
       if (riderId !== signedInId()) continue;
       logger.info('Unfinished GPS detected', { eventId });

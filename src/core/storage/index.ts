@@ -2,13 +2,13 @@ import type { GpsRidePoint } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { keyValueStore } from '@/platform/key-value';
 import { secureStore } from '@/platform/secure-store';
+import { createKeptList } from './keptList';
 
 const REFRESH_TOKEN = '@TVK:RefreshToken';
 const PREVIOUS_EMAIL_RIDER = '@TVK:PrevEmailRider';
 const PREVIOUS_EMAIL_TRAINER = '@TVK:PrevEmailTrainer';
 const LAST_RATING_REQUEST = '@TVK:LastTimeInAppRatingRequested';
 const EVENT_TYPES_TOOLTIP = '@TVK:HorseEventTypesDifferenceTooltipShownFirstTime';
-const UNFINISHED_RIDES = '@TVK:UnfinishedRides';
 const UNSENT_MESSAGES = '@TVK:UnsentMessages';
 const UPLOADS_OWNER = '@TVK:UploadsOwner';
 const notNowKey = (key: string) => `@TVK:NotNow:${key}`;
@@ -17,6 +17,9 @@ type Nothing = null | undefined;
 
 /** With the points that the ride's hub hasn't got. */
 export type UnfinishedRide = { eventId: string; riderId: string | undefined; points: GpsRidePoint[] };
+
+/** The files that `userId` is attaching to an activity. */
+type FileUpload = { userId: string | undefined; eventId: string };
 
 const writeUnawaited = (key: string, text: string) => {
   keyValueStore.set(key, text).catch(logUnhandled('AppStorage'));
@@ -76,10 +79,6 @@ export const AppStorage = {
   setUnsentMessages: (messages: string | Nothing) =>
     messages ? keyValueStore.set(UNSENT_MESSAGES, messages) : keyValueStore.remove(UNSENT_MESSAGES),
 
-  getUnfinishedRides: async (): Promise<UnfinishedRide[]> =>
-    JSON.parse((await keyValueStore.get(UNFINISHED_RIDES)) ?? '[]'),
-  setUnfinishedRides: (rides: UnfinishedRide[]) =>
-    rides.length > 0
-      ? keyValueStore.set(UNFINISHED_RIDES, JSON.stringify(rides))
-      : keyValueStore.remove(UNFINISHED_RIDES),
+  unfinishedRides: createKeptList<UnfinishedRide>('@TVK:UnfinishedRides'),
+  fileUploads: createKeptList<FileUpload>('@TVK:FileUploads'),
 };

@@ -104,6 +104,7 @@ const loadDataAfterLogin = async () => {
   dispatch(loadChats(profile.id));
   sessionServices().startUploads(profile.id);
   sessionServices().finishInterruptedRide().catch(logUnhandled(TAG));
+  sessionServices().tellOfMissingFiles().catch(logUnhandled(TAG));
   crashReporter.setUserId(profile.id);
   sessionServices().forgetInvitation();
   dispatch(loginCompleted());

@@ -5,6 +5,7 @@ import { serve } from '@/core/api/testServer';
 import { systemAlert } from '@/platform/alert';
 import { files } from '@/platform/files';
 import { transfer } from '@/platform/transfer';
+import { saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
 import type { AttachmentEntry } from './attachmentEntries';
 import { FilesPickerInput } from './FilesPickerInput';
@@ -26,6 +27,7 @@ const Form = ({ first, onChange }: { first: AttachmentEntry; onChange(entries: A
   return <FilesPickerInput attachments={attachments} onAttachmentsChange={change} isEditMode />;
 };
 
+beforeEach(() => saveStore(createStore()));
 afterEach(() => jest.restoreAllMocks());
 
 describe('the upload', () => {

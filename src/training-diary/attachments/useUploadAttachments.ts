@@ -9,6 +9,7 @@ import {
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { type TransferProgress, uploadToStorageLink } from '@/core/transfer';
 import { files } from '@/platform/files';
+import { rememberWhileUploading } from '../interruptedUploads';
 
 type LocalFile = FileDescription & { uri: string };
 
@@ -65,7 +66,9 @@ export const useUploadAttachments = () => {
     const report = (progress: TransferProgress) => !hasFailed && setUploadProgress(progress);
     logger.trace('Begin', attachments);
     try {
-      for (const attachment of attachments) await uploadAttachment(eventId, attachment, report);
+      await rememberWhileUploading(eventId, async () => {
+        for (const attachment of attachments) await uploadAttachment(eventId, attachment, report);
+      });
     } catch (error) {
       hasFailed = true;
       setUploadProgress(null);

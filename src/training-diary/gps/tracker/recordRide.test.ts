@@ -30,7 +30,7 @@ const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 /** Each ride that is left, with the number of its unsent points. */
 const kept = async () => {
   await pass();
-  const rides = await AppStorage.getUnfinishedRides();
+  const rides = await AppStorage.unfinishedRides.read();
   return Object.fromEntries(rides.map(({ eventId, points }) => [eventId, points.length]));
 };
 const away = () => Promise.reject(new Error('Away'));

@@ -66,6 +66,8 @@ export const TrainingDiary = {
   SELECT_ATTACHMENTS: 'Select files from your device',
   NO_ATTACHMENTS_SELECTED: 'No files are attached to the event yet',
   UPLOADING_ATTACHMENTS: 'Uploading...',
+  ATTACHMENTS_MISSING_TITLE: 'Files are missing',
+  ATTACHMENTS_MISSING_MESSAGE: 'Not all files of your activity on %{date} were uploaded. Please add them again.',
   UNSUPPORTED_ATTACHMENT: 'Attachment is unsupported, try another one',
   CANNOT_PICK_UNSUPPORTED_ATTACHMENT: 'Cannot pick the file(s) as they are not supported.',
   HORSE_NAME_PLACEHOLDER: 'Name',

@@ -69,6 +69,8 @@ export const TrainingDiary: TextsLike<typeof English> = {
   SELECT_ATTACHMENTS: 'Välj filer från din enhet',
   NO_ATTACHMENTS_SELECTED: 'Inga filer är bifogade till aktiviteten än',
   UPLOADING_ATTACHMENTS: 'Laddar upp...',
+  ATTACHMENTS_MISSING_TITLE: 'Filer saknas',
+  ATTACHMENTS_MISSING_MESSAGE: 'Alla filer till din aktivitet den %{date} hann inte laddas upp. Lägg till dem igen.',
   UNSUPPORTED_ATTACHMENT: 'Filen stöds inte, prova en annan',
   CANNOT_PICK_UNSUPPORTED_ATTACHMENT: 'Det går inte att välja filen/filerna eftersom de inte stöds.',
   HORSE_NAME_PLACEHOLDER: 'Namn',

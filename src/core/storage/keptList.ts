@@ -1,0 +1,16 @@
+import { keyValueStore } from '@/platform/key-value';
+import { createSerialExecutor } from '@/platform/serial-executor';
+
+/** A list that outlives the app's run. A change reads before it writes, so all take turns. */
+export const createKeptList = <Item>(key: string) => {
+  const inTurn = createSerialExecutor();
+  const read = async (): Promise<Item[]> => JSON.parse((await keyValueStore.get(key)) ?? '[]');
+  return {
+    read: () => inTurn(read),
+    change: (toNext: (kept: Item[]) => Item[]) =>
+      inTurn(async () => {
+        const kept = toNext(await read());
+        await (kept.length > 0 ? keyValueStore.set(key, JSON.stringify(kept)) : keyValueStore.remove(key));
+      }),
+  };
+};

@@ -1,0 +1,56 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
+import { serve } from '@/core/api/testServer';
+import { TokenStore } from '@/core/api/tokens';
+import { saveStore } from '@/state/getStore';
+import { createStore } from '@/state/store';
+import { rememberWhileUploading, tellOfMissingFiles } from './interruptedUploads';
+
+const signIn = (id: string) => {
+  TokenStore.setTokens({ accessToken: id, refreshToken: id });
+  const store = createStore();
+  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { id } });
+  saveStore(store);
+  return store;
+};
+
+const failAfterSignOut = async () => {
+  TokenStore.clearTokens();
+  throw new Error('Signed out');
+};
+
+beforeEach(() => {
+  localStorage.clear();
+  signIn('anna');
+});
+
+it.each([
+  ['closed the app', () => new Promise<void>(() => {})],
+  ['signed out', failAfterSignOut],
+])('tells whoever %s during the upload, once, and nobody else', async (_, upload) => {
+  serve(() => ({ body: { start: '2026-03-10T10:00' } }));
+  rememberWhileUploading('ride', upload).catch(() => undefined);
+  drawScreen(<div />, signIn('lisa'));
+  await act(tellOfMissingFiles);
+  expect(screen.queryByRole('dialog')).toBeNull();
+
+  signIn('anna');
+  act(() => void tellOfMissingFiles());
+  await screen.findByText(/your activity on Mar 10, 2026/);
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await act(tellOfMissingFiles);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+it.each([
+  ['that is done', async () => undefined, 200],
+  ['whose form tells of the failure', () => Promise.reject(new Error('Refused')), 200],
+  ['to an activity that has been deleted since', failAfterSignOut, 404],
+])('says nothing of an upload %s', async (_, upload, status) => {
+  serve(() => ({ status, body: { start: '2026-03-10T10:00' } }));
+  await rememberWhileUploading('ride', upload).catch(() => undefined);
+  drawScreen(<div />, signIn('anna'));
+  await act(tellOfMissingFiles);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
