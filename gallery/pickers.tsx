@@ -73,9 +73,9 @@ const Rows = () => (
         <Stack.Screen name="Rows">
           {() => (
             <View>
-              <LanguagesSelect languages={[3, 13]} setFieldValue={noop} />
-              <TrainingDurationsSelect setFieldValue={noop} />
-              <StripeCountrySelector countries={countries} setFieldValue={noop} />
+              <LanguagesSelect languages={[3, 13]} onChange={noop} />
+              <TrainingDurationsSelect onChange={noop} />
+              <StripeCountrySelector countries={countries} onChange={noop} />
             </View>
           )}
         </Stack.Screen>

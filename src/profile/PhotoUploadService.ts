@@ -1,6 +1,6 @@
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { failureStatus, updateProfilePhoto } from '@/core/api';
-import { t } from '@/core/i18n';
+import { type TextKey, t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
 import { NavigationService } from '@/navigator/NavigationService';
@@ -30,9 +30,11 @@ export const PhotoUploadService = {
     }
   },
 
+  explain: (error: unknown): TextKey =>
+    codeOf(error) === TOO_LARGE ? 'General.PICTURE_IS_LARGE' : 'General.SERVER_ERROR',
+
   /** Tells the person; done when they have closed the dialog. */
   handleError: async (error: unknown) => {
-    const message = t(codeOf(error) === TOO_LARGE ? 'General.PICTURE_IS_LARGE' : 'General.SERVER_ERROR');
-    await promiseDialog(ErrorDialog, { message });
+    await promiseDialog(ErrorDialog, { message: t(PhotoUploadService.explain(error)) });
   },
 };

@@ -5,11 +5,11 @@ import { ListSelect } from './ListSelect';
 
 type Props = {
   languages?: number[] | null;
-  setFieldValue: (name: string, value: number[]) => unknown;
+  onChange(languages: number[]): void;
   style?: StyleProp<ViewStyle>;
 };
 
-export const LanguagesSelect = ({ languages, setFieldValue, style }: Props) => {
+export const LanguagesSelect = ({ languages, onChange, style }: Props) => {
   const navigation = useNavigation();
   return (
     <ListSelect
@@ -19,7 +19,7 @@ export const LanguagesSelect = ({ languages, setFieldValue, style }: Props) => {
       onPress={() =>
         navigation.navigate('Languages', {
           languages: languages ?? [],
-          onLanguagesChange: (ids) => setFieldValue('languages', ids),
+          onLanguagesChange: onChange,
         })
       }
     />

@@ -11,7 +11,7 @@ type Props = {
   selectedCountry?: Country | null;
   /** Chosen when the selector is first shown. */
   initialCountryCode?: string | null;
-  setFieldValue: (name: string, value: Country) => unknown;
+  onChange(country: Country): void;
   disabled?: boolean;
 };
 
@@ -19,15 +19,14 @@ export const StripeCountrySelector = ({
   countries,
   selectedCountry,
   initialCountryCode,
-  setFieldValue,
+  onChange,
   disabled = false,
 }: Props) => {
   const navigation = useNavigation();
-  const choose = (country: Country) => setFieldValue('country', country);
 
   const chooseInitial = useEffectEvent(() => {
     const country = initialCountryCode && countries.find(({ code }) => code === initialCountryCode);
-    if (country) choose(country);
+    if (country) onChange(country);
   });
   useEffect(() => chooseInitial(), []);
 
@@ -35,7 +34,7 @@ export const StripeCountrySelector = ({
     <SelectionRow
       label={getCountryNameBasedOnLocaleTraslation(selectedCountry) ?? t('Stripe.SELECT_COUNTRY')}
       disabled={disabled}
-      onPress={() => navigation.navigate('StripeCountriesList', { countries, onCountryChange: choose })}
+      onPress={() => navigation.navigate('StripeCountriesList', { countries, onCountryChange: onChange })}
       style={styles.box}
     />
   );

@@ -6,11 +6,11 @@ import { ListSelect } from './ListSelect';
 type Props = {
   /** In minutes. */
   trainingDurations?: number[] | null;
-  setFieldValue: (name: string, value: number[]) => unknown;
+  onChange(minutes: number[]): void;
   style?: StyleProp<ViewStyle>;
 };
 
-export const TrainingDurationsSelect = ({ trainingDurations, setFieldValue, style }: Props) => {
+export const TrainingDurationsSelect = ({ trainingDurations, onChange, style }: Props) => {
   const navigation = useNavigation();
   return (
     <ListSelect
@@ -20,7 +20,7 @@ export const TrainingDurationsSelect = ({ trainingDurations, setFieldValue, styl
       onPress={() =>
         navigation.navigate('TrainingDurationsList', {
           trainingDurations: trainingDurations ?? [],
-          onTrainingDurationsChange: (minutes) => setFieldValue('trainingDurations', minutes),
+          onTrainingDurationsChange: onChange,
         })
       }
     />

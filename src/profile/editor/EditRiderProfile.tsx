@@ -1,9 +1,9 @@
 import { calendarIcon } from '@/components/icons';
+import { Field } from '@/components/inputs/form';
 import { Card } from '@/components/layout/Card';
 import { DateOfBirthPicker } from './DateOfBirthPicker';
 import { FieldRow } from './FieldRow';
 import { riderFields } from './fields';
-import { useForm, useValue } from './formContext';
 import { PlaceFields } from './PlaceFields';
 import { ProfileEditor } from './ProfileEditor';
 import { EmailField, TextField } from './TextFields';
@@ -11,25 +11,22 @@ import { EmailField, TextField } from './TextFields';
 export default function EditRiderProfile() {
   return (
     <ProfileEditor fields={riderFields} logTag="EditRiderProfile">
-      <Card>
-        <TextField name="name" />
-        <PlaceFields />
-        <TextField name="city" />
-        <EmailField />
-        <DateOfBirthField />
-        <TextField name="phone" />
-        <TextField name="address" />
-        <TextField name="zipCode" />
-      </Card>
+      {(editor) => (
+        <Card>
+          <TextField editor={editor} name="name" />
+          <PlaceFields editor={editor} />
+          <TextField editor={editor} name="city" />
+          <EmailField editor={editor} />
+          <FieldRow icon={calendarIcon}>
+            <Field form={editor.form} name="dateOfBirth">
+              {({ value, onChange }) => <DateOfBirthPicker value={value} onValueChange={onChange} />}
+            </Field>
+          </FieldRow>
+          <TextField editor={editor} name="phone" />
+          <TextField editor={editor} name="address" />
+          <TextField editor={editor} name="zipCode" />
+        </Card>
+      )}
     </ProfileEditor>
   );
 }
-
-const DateOfBirthField = () => {
-  const form = useForm();
-  return (
-    <FieldRow name="dateOfBirth" icon={calendarIcon}>
-      <DateOfBirthPicker value={useValue('dateOfBirth')} onValueChange={(date) => form.setValue('dateOfBirth', date)} />
-    </FieldRow>
-  );
-};

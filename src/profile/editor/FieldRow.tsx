@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { space } from '@/components/design';
 import { FieldError } from '@/components/inputs/FieldError';
@@ -6,11 +6,10 @@ import { colors } from '@/core/theme';
 import { CachedImage } from '@/platform/cached-image';
 import type { PictureSource } from '@/platform/picture-file';
 import { trainerProfileStyles } from '../trainerProfileStyles';
-import { useMessage, usePlace } from './formContext';
-import type { FieldName } from './profileValues';
 
 type Props = PropsWithChildren<{
-  name: FieldName;
+  ref?: Ref<View>;
+  fault?: string;
   icon?: PictureSource;
   /** Takes the left part of the row. */
   caption?: string;
@@ -19,21 +18,18 @@ type Props = PropsWithChildren<{
 }>;
 
 /** One line of the form, with its message under it. */
-export const FieldRow = ({ name, icon, caption, isRefused = false, children }: Props) => {
-  const message = useMessage(name);
-  return (
-    <View ref={usePlace(name)}>
-      <View style={[fieldLook.row, (isRefused || !!message) && fieldLook.invalid]}>
-        <View style={[styles.start, caption !== undefined && styles.captioned]}>
-          {icon && <CachedImage source={icon} />}
-          {caption !== undefined && <Text style={trainerProfileStyles.itemCaptionText}>{caption}</Text>}
-        </View>
-        {children}
+export const FieldRow = ({ ref, fault, icon, caption, isRefused = false, children }: Props) => (
+  <View ref={ref}>
+    <View style={[fieldLook.row, (isRefused || !!fault) && fieldLook.invalid]}>
+      <View style={[styles.start, caption !== undefined && styles.captioned]}>
+        {icon && <CachedImage source={icon} />}
+        {caption !== undefined && <Text style={trainerProfileStyles.itemCaptionText}>{caption}</Text>}
       </View>
-      <FieldError error={message} style={fieldLook.message} />
+      {children}
     </View>
-  );
-};
+    <FieldError error={fault} style={fieldLook.message} />
+  </View>
+);
 
 const ROW_HEIGHT = 52;
 

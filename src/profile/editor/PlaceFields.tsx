@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { ClearButton } from '@/components/buttons/ClearButton';
 import { countryIcon, mapIcon } from '@/components/icons';
+import { Field, useValue } from '@/components/inputs/form';
 import type { SearchScreenParams } from '@/components/searchable-list/SearchScreen';
 import { spokenField } from '@/components/spokenField';
 import { t } from '@/core/i18n';
@@ -13,17 +14,18 @@ import type { PictureSource } from '@/platform/picture-file';
 import { useAppSelector } from '@/state/hooks';
 import { FieldRow } from './FieldRow';
 import { districtName } from './fields';
-import { useForm, useValue } from './formContext';
+import type { Editor } from './useProfileEditor';
 
 /** The country, and for Sweden the district. */
-export const PlaceFields = ({ canClear = false }: { canClear?: boolean }) => {
+export const PlaceFields = ({ editor, canClear = false }: { editor: Editor; canClear?: boolean }) => {
   const countries = useAppSelector(({ shared }) => shared.countries);
   const districts = useAppSelector(({ shared }) => shared.districts);
-  const country = useValue('country');
-  const district = useValue('district');
+  const country = useValue(editor.form, 'country');
+  const district = useValue(editor.form, 'district');
   return (
     <>
       <SearchField
+        editor={editor}
         name="country"
         icon={countryIcon}
         placeholder={t('General.COUNTRY')}
@@ -33,6 +35,7 @@ export const PlaceFields = ({ canClear = false }: { canClear?: boolean }) => {
       />
       {country?.originalName === swedenCountryTranslations.originalName && (
         <SearchField
+          editor={editor}
           name="district"
           icon={mapIcon}
           placeholder={t('Trainers.ENTER_DISTRICT')}
@@ -49,6 +52,7 @@ export const PlaceFields = ({ canClear = false }: { canClear?: boolean }) => {
 };
 
 type SearchFieldProps = {
+  editor: Editor;
   name: 'country' | 'district';
   icon: PictureSource;
   placeholder: string;
@@ -57,9 +61,9 @@ type SearchFieldProps = {
   canClear: boolean;
 };
 
-const SearchField = ({ name, icon, placeholder, shown, search, canClear }: SearchFieldProps) => {
+const SearchField = ({ editor, name, icon, placeholder, shown, search, canClear }: SearchFieldProps) => {
+  const { form, places } = editor;
   const navigation = useNavigation();
-  const form = useForm();
   const open = () => {
     if (!navigation.isFocused()) return;
     keyboard.dismiss();
@@ -72,12 +76,18 @@ const SearchField = ({ name, icon, placeholder, shown, search, canClear }: Searc
     form.touch(name);
   };
   return (
-    <FieldRow name={name} icon={icon}>
-      <Touchable onPress={open} accessibilityLabel={spokenField(placeholder, shown)} style={styles.field}>
-        <Text style={[styles.value, !shown && styles.placeholder]}>{shown ?? placeholder}</Text>
-      </Touchable>
-      {canClear && !!shown && <ClearButton accessibilityLabel={`${t('Calendar.DELETE')} ${shown}`} onPress={clear} />}
-    </FieldRow>
+    <Field form={form} name={name}>
+      {({ fault }) => (
+        <FieldRow ref={places.of(name)} fault={fault} icon={icon}>
+          <Touchable onPress={open} accessibilityLabel={spokenField(placeholder, shown)} style={styles.field}>
+            <Text style={[styles.value, !shown && styles.placeholder]}>{shown ?? placeholder}</Text>
+          </Touchable>
+          {canClear && !!shown && (
+            <ClearButton accessibilityLabel={`${t('Calendar.DELETE')} ${shown}`} onPress={clear} />
+          )}
+        </FieldRow>
+      )}
+    </Field>
   );
 };
 

@@ -6,6 +6,7 @@ import { ClearButton } from '@/components/buttons/ClearButton';
 import { space, TOUCH_SIZE, text } from '@/components/design';
 import { Icon } from '@/components/icons';
 import { FieldError } from '@/components/inputs/FieldError';
+import { useValue } from '@/components/inputs/form';
 import { Input } from '@/components/inputs/Input';
 import { Card } from '@/components/layout/Card';
 import { CurrencyPicker } from '@/components/pickers/CurrencyPicker';
@@ -13,20 +14,21 @@ import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { addOffer } from './addOffer';
 import { fieldLook } from './FieldRow';
-import { useForm, useMessage, usePlace, useTextInput, useValue } from './formContext';
+import { ProfileText } from './TextFields';
+import type { Editor } from './useProfileEditor';
 
-export const Prices = () => {
-  const form = useForm();
-  const currency = useValue('currency');
-  const prices = useValue('prices') ?? [];
+export const Prices = ({ editor }: { editor: Editor }) => {
+  const { form } = editor;
+  const currency = useValue(form, 'currency') ?? '';
+  const prices = useValue(form, 'prices') ?? [];
   return (
     <>
       <Card title={t('Profile.PRICES')}>
         <CurrencyPicker currency={currency} onChange={(code) => form.setValue('currency', code)} />
       </Card>
-      <NewOffer currency={currency} />
+      <NewOffer editor={editor} currency={currency} />
       <Card>
-        <DigitalLessonPrice currency={currency} />
+        <DigitalLessonPrice editor={editor} currency={currency} />
         {prices.map(({ title, price }, index) => (
           <View key={keyOf(prices, index)} style={fieldLook.row}>
             <Text style={styles.title}>{title}</Text>
@@ -52,13 +54,15 @@ export const Prices = () => {
 /** Two offers may have the same title. */
 const keyOf = (prices: readonly { title: string }[], index: number) => `${index} ${prices[index]?.title}`;
 
-const NewOffer = ({ currency }: { currency?: string }) => {
-  const form = useForm();
+type PriceProps = { editor: Editor; currency: string };
+
+const NewOffer = ({ editor, currency }: PriceProps) => {
+  const { form } = editor;
   const [priceTitleRequired, setPriceTitleRequired] = useState(false);
   const [priceRequired, setPriceRequired] = useState(false);
 
   const add = () => {
-    const { priceTitle, price } = form.values();
+    const { priceTitle, price } = form.getValues();
     setPriceTitleRequired(!priceTitle?.trim());
     setPriceRequired(!price);
     form.touch('price');
@@ -70,6 +74,7 @@ const NewOffer = ({ currency }: { currency?: string }) => {
       <View style={styles.newOffer}>
         <View style={styles.titleColumn}>
           <OfferInput
+            editor={editor}
             name="priceTitle"
             placeholder={t('Profile.TRAINING')}
             isRequired={priceTitleRequired}
@@ -78,6 +83,7 @@ const NewOffer = ({ currency }: { currency?: string }) => {
         </View>
         <View style={styles.amountColumn}>
           <OfferInput
+            editor={editor}
             name="price"
             placeholder={currency}
             isRequired={priceRequired}
@@ -93,51 +99,59 @@ const NewOffer = ({ currency }: { currency?: string }) => {
   );
 };
 
-type OfferInputProps = { name: 'priceTitle' | 'price'; placeholder?: string; isRequired: boolean; onFilled(): void };
-
-const OfferInput = ({ name, placeholder, isRequired, onFilled }: OfferInputProps) => {
-  const input = useTextInput(name);
-  const error = useMessage(name);
-  const message = isRequired ? t('General.REQUIRED_FIELD') : error;
-  const change = (typed: string) => {
-    input.onChange(typed);
-    if (isRequired && typed.trim()) onFilled();
-  };
-  return (
-    <View ref={usePlace(name)}>
-      <Input
-        {...input}
-        onChange={change}
-        placeholder={placeholder}
-        placeholderTextColor={colors.steelGray}
-        style={fieldLook.input}
-        styleContainer={[styles.line, !!message && fieldLook.invalid]}
-      />
-      <FieldError error={message} style={fieldLook.message} />
-    </View>
-  );
+type OfferInputProps = {
+  editor: Editor;
+  name: 'priceTitle' | 'price';
+  placeholder: string;
+  isRequired: boolean;
+  onFilled(): void;
 };
 
-const DigitalLessonPrice = ({ currency }: { currency?: string }) => {
-  const input = useTextInput('price45Min');
-  const message = useMessage('price45Min');
-  return (
-    <View ref={usePlace('price45Min')}>
-      <View style={[fieldLook.row, !!message && fieldLook.invalid]}>
-        <Text style={styles.title}>{t('General.TRAINING_45_MIN')}</Text>
-        <Input
-          {...input}
-          placeholder={t('Profile.PRICE')}
-          placeholderTextColor={colors.steelGray}
-          style={[fieldLook.input, styles.lessonInput]}
-          styleContainer={styles.lessonPrice}
-        />
-        <Text style={styles.amount}> {currency}</Text>
+const OfferInput = ({ editor, name, placeholder, isRequired, onFilled }: OfferInputProps) => (
+  <ProfileText editor={editor} name={name}>
+    {(input, fault) => {
+      const message = isRequired ? t('General.REQUIRED_FIELD') : fault;
+      const change = (typed: string) => {
+        input.onChange(typed);
+        if (isRequired && typed.trim()) onFilled();
+      };
+      return (
+        <View ref={editor.places.of(name)}>
+          <Input
+            {...input}
+            onChange={change}
+            placeholder={placeholder}
+            placeholderTextColor={colors.steelGray}
+            style={fieldLook.input}
+            styleContainer={[styles.line, !!message && fieldLook.invalid]}
+          />
+          <FieldError error={message} style={fieldLook.message} />
+        </View>
+      );
+    }}
+  </ProfileText>
+);
+
+const DigitalLessonPrice = ({ editor, currency }: PriceProps) => (
+  <ProfileText editor={editor} name="price45Min">
+    {(input, fault) => (
+      <View ref={editor.places.of('price45Min')}>
+        <View style={[fieldLook.row, !!fault && fieldLook.invalid]}>
+          <Text style={styles.title}>{t('General.TRAINING_45_MIN')}</Text>
+          <Input
+            {...input}
+            placeholder={t('Profile.PRICE')}
+            placeholderTextColor={colors.steelGray}
+            style={[fieldLook.input, styles.lessonInput]}
+            styleContainer={styles.lessonPrice}
+          />
+          <Text style={styles.amount}> {currency}</Text>
+        </View>
+        <FieldError error={fault} style={fieldLook.message} />
       </View>
-      <FieldError error={message} style={fieldLook.message} />
-    </View>
-  );
-};
+    )}
+  </ProfileText>
+);
 
 const styles = StyleSheet.create({
   title: { ...text.body, flex: 1, minWidth: 0, paddingVertical: space.small, paddingRight: space.small },

@@ -1,11 +1,14 @@
-import type { ProfileForm } from './createProfileForm';
+import type { ProfileForm } from './profileValues';
 
 /** What was typed for a new offer joins the prices, if it is complete. */
-export const addOffer = ({ state, setValue }: ProfileForm) => {
-  const { values, errors } = state.get();
-  const title = values.priceTitle?.trim();
-  if (!title || !values.price || errors.price) return;
-  setValue('prices', [...(values.prices ?? []), { title, price: Number(values.price) }]);
-  setValue('price', '');
-  setValue('priceTitle', '');
+export const addOffer = (form: ProfileForm) => {
+  const { priceTitle, price } = form.getValues();
+  const title = priceTitle?.trim();
+  if (!title || !price || form.faultOf('price')) return;
+  form.change(({ prices, ...values }) => ({
+    ...values,
+    prices: [...(prices ?? []), { title, price: Number(price) }],
+    price: '',
+    priceTitle: '',
+  }));
 };

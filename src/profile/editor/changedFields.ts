@@ -1,13 +1,10 @@
 import type { ProfileChanges } from '@/core/api';
-import type { ProfileForm } from './createProfileForm';
-import { fieldsOf } from './profileValues';
+import { type Fields, fieldsOf, type ProfileValues } from './profileValues';
 
 /** Only what was changed here: the rest may have been changed on another phone since the editor was opened. */
-export const changedFields = ({ fields, initial, values }: ProfileForm): ProfileChanges => {
-  const now = values();
-  return Object.fromEntries(
+export const changedFields = (fields: Fields, stored: ProfileValues, values: ProfileValues): ProfileChanges =>
+  Object.fromEntries(
     fieldsOf(fields)
-      .filter(([name, { travelsApart }]) => !travelsApart && now[name] !== initial[name])
-      .map(([name, { send }]) => [name, send ? send(now[name]) : now[name]]),
+      .filter(([name, { travelsApart }]) => !travelsApart && values[name] !== stored[name])
+      .map(([name, { send }]) => [name, send ? send(values[name]) : values[name]]),
   );
-};

@@ -66,7 +66,6 @@ const email: Fields['email'] = {
   control: {
     label: 'Profile.EMAIL',
     icon: emailIcon,
-    clean: trim,
     input: { keyboardType: 'email-address', autoComplete: 'email', autoCorrect: false },
   },
   rule: string().email('Registration.INCORRECT_EMAIL').required('General.EMPTY_EMAIL'),

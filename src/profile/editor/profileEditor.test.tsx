@@ -8,10 +8,11 @@ import { createStore } from '@/state/store';
 import EditTrainerProfile from './EditTrainerProfile';
 
 const mockClose = jest.fn();
+const mockNavigation = { isFocused: () => true };
 jest.mock('@/components/hooks/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({}),
+  useNavigation: () => mockNavigation,
 }));
 jest.mock('@/components/inputs/Input', () => ({
   Input: jest.fn(jest.requireActual('@/components/inputs/Input').Input),
@@ -46,7 +47,10 @@ const open = async (answer: Answer = () => ({})) => {
 const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } });
 const save = () => fireEvent.click(screen.getByText('Save'));
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockNavigation.isFocused = () => true;
+});
 
 it('draws only the field that is typed in', async () => {
   await open();
@@ -114,6 +118,22 @@ it('keeps the form and logs no personal data when the update fails, even with th
   expect(screen.getByDisplayValue('0709999999')).toBeTruthy();
   const [, , data] = jest.mocked(logError).mock.calls.find(([tag]) => tag === 'EditTrainerProfile') ?? [];
   expect(data).toEqual({ error: expect.any(Error), fields: expect.arrayContaining(['phone']) });
+});
+
+it.each([
+  ['GET', /could not be saved.\sServer error/],
+  ['PUT', /could not be saved.\sAn unexpected error/],
+])('says behind another tab that the profile was not saved, and tries again: %s', async (refused, question) => {
+  mockNavigation.isFocused = () => false;
+  let isRefused = true;
+  const { updates } = await open(({ method }) => (method === refused && isRefused ? { status: 500 } : { body: false }));
+  type('E-mail', 'new@example.com');
+  save();
+  await screen.findByText(question);
+  isRefused = false;
+  fireEvent.click(screen.getByText('Try again'));
+  await waitFor(() => expect(mockClose).toHaveBeenCalled());
+  expect(updates().at(-1)).toEqual({ email: 'new@example.com' });
 });
 
 it("writes nothing into the next person's profile", async () => {

@@ -1,7 +1,8 @@
 import type { InputProps } from '@/components/inputs';
+import type { Form } from '@/components/inputs/form';
 import type { PickedImage } from '@/components/photos';
 import type { Competence, TitledPrice, TrainerMaterial, UserProfile } from '@/core/api';
-import type { Schema } from '@/core/forms';
+import { object, type Schema } from '@/core/forms';
 import type { TextKey } from '@/core/i18n';
 import type { CountryNames } from '@/core/settings';
 import type { PictureSource } from '@/platform/picture-file';
@@ -39,13 +40,15 @@ export type ProfileValues = { [Name in TextName]?: string | null } & { [Name in 
   languages?: number[];
   trainingDurations?: number[];
   competences?: Competence[];
-  currency?: string;
+  currency?: string | null;
   prices?: TitledPrice[];
   age?: number | '';
   materials?: MaterialsChangeSet;
 };
 
 export type FieldName = keyof ProfileValues;
+
+export type ProfileForm = Form<ProfileValues>;
 
 export type FormSources = {
   profile: UserProfile;
@@ -76,3 +79,9 @@ type Field<Value> = {
 export type Fields = { [Name in FieldName]?: Field<ProfileValues[Name]> };
 
 export const fieldsOf = (fields: Fields) => Object.entries(fields) as [FieldName, Field<unknown>][];
+
+export const storedValues = (fields: Fields, sources: FormSources): ProfileValues =>
+  Object.fromEntries(fieldsOf(fields).map(([name, { initial }]) => [name, initial(sources)]));
+
+export const rulesOf = (fields: Fields) =>
+  object(Object.fromEntries(fieldsOf(fields).flatMap(([name, { rule }]) => (rule ? [[name, rule]] : []))));

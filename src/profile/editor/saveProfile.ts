@@ -1,90 +1,88 @@
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import type { PickedImage } from '@/components/photos';
-import { TokenStore } from '@/core/api/tokens';
+import type { ProfileChanges } from '@/core/api';
+import { SIGNED_OUT } from '@/core/api/tokens/TokenStore';
 import { type TextKey, t } from '@/core/i18n';
 import { logError, logUnhandled } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
-import { getStore } from '@/state/getStore';
 import { saveHeaderPhoto, updateUserData } from '@/state/profile';
+import type { AppDispatch } from '@/state/types';
 import { PhotoUploadService } from '../PhotoUploadService';
 import { reloadProfileAfterError } from '../ProfileError';
-import { changedFields } from './changedFields';
-import type { ProfileForm } from './createProfileForm';
 import { saveFormMaterials } from './materials/saveFormMaterials';
-import type { ProfileValues } from './profileValues';
+import type { ProfileForm, ProfileValues } from './profileValues';
 
 type Save = {
+  dispatch: AppDispatch;
   form: ProfileForm;
+  changes: ProfileChanges;
   userId: string;
+  isSamePerson(): boolean;
   logTag: string;
   /** Null when an upload has ended. */
   onProgress(progress: TransferProgress | null): void;
 };
 
+class SaveFailure extends Error {
+  constructor(
+    readonly reason: TextKey,
+    cause: unknown,
+  ) {
+    super('The profile was not saved', { cause });
+  }
+}
+
+/** What the person reads. */
+export const reasonOf = (error: unknown) => t(error instanceof SaveFailure ? error.reason : 'General.SERVER_ERROR');
+
 const picked = (picture: ProfileValues['photo']): PickedImage | undefined =>
   picture && 'fileName' in picture ? picture : undefined;
 
-const showError = (message?: TextKey) => promiseDialog(ErrorDialog, { message: message && t(message) });
-
-/**
- * Files, avatar, cover, then the changed fields; gives whether all of it was saved. A step that fails says so and ends
- * the save, and what went up before it stays.
- */
-export const saveProfile = async ({ form, userId, logTag, onProgress }: Save) => {
-  const { dispatch } = getStore();
-  const isSamePerson = TokenStore.rememberSignIn();
-
-  const step = async (run: () => Promise<unknown>, tell: (error: unknown) => Promise<unknown>) => {
+/** Files, avatar, cover, then the changed fields. A step that fails ends the save, and what went up before it stays. */
+export const saveProfile = async ({ dispatch, form, changes, userId, isSamePerson, logTag, onProgress }: Save) => {
+  const step = async <Result>(run: () => Promise<Result>, explain: (error: unknown) => TextKey) => {
     try {
-      await run();
-      return isSamePerson();
+      if (!isSamePerson()) throw new Error(SIGNED_OUT);
+      return await run();
     } catch (error) {
-      if (isSamePerson()) tell(error).catch(logUnhandled(logTag));
-      return false;
+      throw isSamePerson() ? new SaveFailure(explain(error), error) : error;
     } finally {
       onProgress(null);
     }
   };
 
-  let hasRemovedAll = true;
-  const saveFiles = () =>
-    step(
-      async () => {
-        hasRemovedAll = await saveFormMaterials(form, userId, onProgress);
-      },
-      (error) => {
-        logError(logTag, 'Error saving trainer materials', { error });
-        return showError('Profile.PUBLIC_UPLOADS_UPLOAD_FAILED');
-      },
-    );
+  const hasRemovedAll = await step(
+    () => saveFormMaterials(form, userId, onProgress),
+    (error) => {
+      logError(logTag, 'Error saving trainer materials', { error });
+      return 'Profile.PUBLIC_UPLOADS_UPLOAD_FAILED';
+    },
+  );
 
-  const saveAvatar = async (photo = picked(form.values().photo)) =>
-    !photo ||
-    step(
-      () => PhotoUploadService.uploadPhoto(photo.uri, photo.fileName, photo.type, { onProgress }),
-      PhotoUploadService.handleError,
-    );
+  try {
+    const photo = picked(form.getValues().photo);
+    if (photo) {
+      const upload = () => PhotoUploadService.uploadPhoto(photo.uri, photo.fileName, photo.type, { onProgress });
+      await step(upload, PhotoUploadService.explain);
+    }
 
-  let coverChange: { headerPhoto: string } | undefined;
-  const saveCover = async (cover = picked(form.values().headerPhoto)) =>
-    !cover ||
-    step(async () => {
-      const { data } = await dispatch(saveHeaderPhoto(cover.uri, cover.fileName, cover.type));
-      coverChange = { headerPhoto: data.url };
-    }, PhotoUploadService.handleError);
+    const cover = picked(form.getValues().headerPhoto);
+    const storedCover =
+      cover &&
+      (await step(() => dispatch(saveHeaderPhoto(cover.uri, cover.fileName, cover.type)), PhotoUploadService.explain));
 
-  const saveFields = () => {
-    const body = { ...changedFields(form), ...coverChange };
-    return step(
+    const body = { ...changes, ...(storedCover && { headerPhoto: storedCover.data.url }) };
+    await step(
       () => dispatch(updateUserData(body)),
       (error) => {
         logError(logTag, 'Unexpected error when saving profile', { error, fields: Object.keys(body) });
-        return showError().then(reloadProfileAfterError);
+        reloadProfileAfterError();
+        return 'General.UNEXPECTED_ERROR';
       },
     );
-  };
-
-  const isSaved = (await saveFiles()) && (await saveAvatar()) && (await saveCover()) && (await saveFields());
-  if (!hasRemovedAll && isSamePerson()) showError('Profile.PUBLIC_UPLOADS_REMOVAL_FAILED').catch(logUnhandled(logTag));
-  return isSaved;
+  } finally {
+    if (!hasRemovedAll && isSamePerson()) {
+      promiseDialog(ErrorDialog, { message: t('Profile.PUBLIC_UPLOADS_REMOVAL_FAILED') }).catch(logUnhandled(logTag));
+    }
+  }
 };

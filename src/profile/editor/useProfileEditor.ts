@@ -1,74 +1,95 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type RefObject, useRef, useState } from 'react';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
-import { useEmailCheck } from '@/components/inputs/useEmailCheck';
+import { useForm } from '@/components/inputs/form';
 import type { UserProfile } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
-import { t } from '@/core/i18n';
+import { createObservableValue } from '@/core/events';
+import { logUnhandled } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
 import { keyboard } from '@/platform/keyboard';
 import { getStore } from '@/state/getStore';
+import { useAppDispatch } from '@/state/hooks';
 import { getTrainerMaterials } from '@/state/profile';
 import { addOffer } from './addOffer';
-import { createProfileForm } from './createProfileForm';
-import type { OpenForm } from './formContext';
-import type { FieldName, Fields } from './profileValues';
-import { saveProfile } from './saveProfile';
+import { changedFields } from './changedFields';
+import { type Fields, fieldsOf, type ProfileForm, rulesOf, storedValues } from './profileValues';
+import { reasonOf, saveProfile } from './saveProfile';
+import type { FieldPlaces } from './useFieldPlaces';
 
-type Editor = {
+export type EmailFieldHandle = { checkIfTaken(): Promise<boolean | undefined> };
+
+/** What the fields need of it. */
+export type Editor = {
+  form: ProfileForm;
+  fields: Fields;
+  places: FieldPlaces;
+  emailField: RefObject<EmailFieldHandle | null>;
+};
+
+type Setting = {
   fields: Fields;
   /** As it was when the editor opened. */
   profile: UserProfile;
+  places: FieldPlaces;
   logTag: string;
-  onRefused(field: FieldName): void;
 };
 
-const openForm = (fields: Fields, profile: UserProfile): OpenForm => {
+const readStored = (fields: Fields, profile: UserProfile) => {
   const state = getStore().getState();
   const materials = getTrainerMaterials(profile.id)(state) ?? [];
-  return { ...createProfileForm(fields, { profile, countries: state.shared.countries, materials }), places: new Map() };
+  return storedValues(fields, { profile, countries: state.shared.countries, materials });
 };
 
-export const useProfileEditor = ({ fields, profile, logTag, onRefused }: Editor) => {
+export const useProfileEditor = ({ fields, profile, places, logTag }: Setting) => {
+  const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const [form] = useState(() => openForm(fields, profile));
-  const emailCheck = useEmailCheck(logTag);
-  const [isSaving, setSaving] = useState(false);
-  const [progress, setProgress] = useState<TransferProgress | null>(null);
-  const { isAnotherTryWanted } = useAnotherTry();
-  const runAlone = useOneAtATime(logTag);
+  const { isFocused } = useNavigation();
+  const { withAnotherTry, isFormOpen } = useAnotherTry('entry', isFocused);
+  const alone = useOneAtATime(logTag);
+  const emailField = useRef<EmailFieldHandle>(null);
+  const [progress] = useState(() => createObservableValue<TransferProgress | null>(null));
+  const [stored] = useState(() => readStored(fields, profile));
+  const [rules] = useState(() => rulesOf(fields));
+  const form = useForm(() => stored, rules);
 
-  const isEmailFree = async () => {
-    const isSamePerson = TokenStore.rememberSignIn();
-    try {
-      const isTaken = await emailCheck.checkIfTaken();
-      if (isTaken) {
-        form.touch('email');
-        onRefused('email');
-      }
-      return isTaken === false && isSamePerson();
-    } catch {
-      if (isSamePerson()) await promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') });
-      return false;
+  const findWrongField = async () => {
+    if (await emailField.current?.checkIfTaken()) {
+      form.touch('email');
+      return 'email';
     }
+    // A phone tells too late for a save that a field was left.
+    for (const [name, { control }] of fieldsOf(fields)) if (control?.trimsOnLeaving) form.trim(name);
+    const [firstWrong] = form.checkAll();
+    return firstWrong;
   };
 
   const checkAndSave = async () => {
-    keyboard.dismiss();
-    // The check of the address may take long, and another address would end the save without a word.
-    setSaving(true);
-    if (!(await isEmailFree())) return;
-    const refused = form.validate();
-    if (refused) return onRefused(refused);
+    const isSamePerson = TokenStore.rememberSignIn();
+    const wrongField = await findWrongField();
+    if (wrongField) return places.show(wrongField);
     addOffer(form);
-    do {
-      if (await saveProfile({ form, userId: profile.id, logTag, onProgress: setProgress })) return close();
-    } while (await isAnotherTryWanted());
+    const changes = changedFields(fields, stored, form.getValues());
+    const userId = profile.id;
+    await saveProfile({ dispatch, form, changes, userId, isSamePerson, logTag, onProgress: progress.set });
+    close();
   };
 
-  const save = () => runAlone(() => checkAndSave().finally(() => setSaving(false)));
+  const save = () =>
+    alone(async () => {
+      keyboard.dismiss();
+      try {
+        await withAnotherTry(checkAndSave, reasonOf);
+      } catch (error) {
+        if (isFormOpen() && isFocused()) {
+          promiseDialog(ErrorDialog, { message: reasonOf(error) }).catch(logUnhandled(logTag));
+        }
+      }
+    });
 
-  return { form, emailCheck, isSaving, progress, save };
+  const editor: Editor = { form, fields, places, emailField };
+  return { editor, save, isSaving: alone.isBusy, progress };
 };

@@ -60,7 +60,7 @@ export default function RegistrationTrainerStep2({ navigation }: ScreenProps<'Re
           accessory={fieldIcons.zipCode}
         />
         <Field form={form} name="languages">
-          {({ value, onChange }) => <LanguagesSelect languages={value} setFieldValue={(_, ids) => onChange(ids)} />}
+          {({ value, onChange }) => <LanguagesSelect languages={value} onChange={onChange} />}
         </Field>
       </FormBand>
     </TrainerStep>

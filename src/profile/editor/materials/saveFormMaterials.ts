@@ -3,7 +3,7 @@ import { logUnhandled } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
 import { getStore } from '@/state/getStore';
 import { loadTrainerMaterials } from '@/state/profile';
-import type { ProfileForm } from '../createProfileForm';
+import type { ProfileForm } from '../profileValues';
 import { type MaterialsChangeSet, withStored, withUploaded } from './materialsChangeSet';
 import { saveMaterials } from './saveMaterials';
 
@@ -15,12 +15,12 @@ export const saveFormMaterials = async (
   trainerId: string,
   onProgress: (progress: TransferProgress) => void,
 ) => {
-  const changes = form.values().materials;
+  const changes = form.getValues().materials;
   if (!changes) return true;
   newestSave.set(form, changes);
   const isSamePerson = TokenStore.rememberSignIn();
   const update = (change: (set: MaterialsChangeSet) => MaterialsChangeSet) =>
-    form.setValue('materials', change(form.values().materials ?? changes));
+    form.setValue('materials', change(form.getValues().materials ?? changes));
 
   const reload = async () => {
     const { materials } = await getStore().dispatch(loadTrainerMaterials(trainerId));
