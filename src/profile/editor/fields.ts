@@ -10,7 +10,7 @@ import {
 } from '@/components/icons';
 import type { UserProfile } from '@/core/api';
 import { array, asDecimal, mixed, phoneValidator, priceValidator, string, vatValidator } from '@/core/forms';
-import { getCountryWithTranslationsByOriginalName, settings } from '@/core/settings';
+import { getCountryWithTranslationsByOriginalName } from '@/core/settings';
 import { unchangedMaterials } from './materials/materialsChangeSet';
 import type { Fields, FormSources, TextControl } from './profileValues';
 
@@ -100,7 +100,7 @@ export const trainerFields: Fields = {
     send: (competences) => competences?.map(({ id }) => String(id)),
   },
   summary: { initial: storedOrEmpty('summary'), control: { label: 'Profile.SUMMARY', input: sentences } },
-  currency: { initial: ({ profile }) => profile.currency || settings.currency },
+  currency: { initial: stored('currency') },
   priceTitle: { initial: () => '', control: { label: 'Profile.TRAINING', input: sentences }, travelsApart: true },
   price: {
     initial: () => null,

@@ -28,16 +28,17 @@ const eva = {
   country: 'Sweden',
   city: 'Sala',
   competences: [{ id: 3, name: 'Eventing' }],
+  currency: 'SEK',
 };
 
 type Answer = Parameters<typeof serve>[0];
 
-const open = async (answer: Answer = () => ({})) => {
+const open = async (answer: Answer = () => ({}), profile: object = eva) => {
   const asked = serve((request) =>
     request.path.endsWith('/materials') ? { body: { materials: [] } } : answer(request),
   );
   const store = createStore();
-  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: eva });
+  store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: profile });
   store.dispatch({ type: 'COUNTRIES_LOADED', result: [{ originalName: 'Sweden', englishName: 'Sweden' }] });
   drawScreen(<EditTrainerProfile />, store);
   await screen.findByText('Save');
@@ -98,6 +99,13 @@ it('leaves alone what was changed on another phone while the editor was open', a
   save();
   await waitFor(() => expect(mockClose).toHaveBeenCalled());
   expect(updates()).toEqual([{ phone: '0709999999' }]);
+});
+
+it('sends the currency that it shows, also when the profile has none yet', async () => {
+  const { updates } = await open(undefined, { ...eva, currency: null });
+  expect(screen.getByPlaceholderText('EUR')).toBeTruthy();
+  save();
+  await waitFor(() => expect(updates()).toEqual([{ currency: 'EUR' }]));
 });
 
 it('saves an offer that was typed but not added', async () => {

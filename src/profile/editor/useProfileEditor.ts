@@ -9,6 +9,7 @@ import type { UserProfile } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { createObservableValue } from '@/core/events';
 import { logUnhandled } from '@/core/log';
+import { settings } from '@/core/settings';
 import type { TransferProgress } from '@/core/transfer';
 import { keyboard } from '@/platform/keyboard';
 import { getStore } from '@/state/getStore';
@@ -16,7 +17,7 @@ import { useAppDispatch } from '@/state/hooks';
 import { getTrainerMaterials } from '@/state/profile';
 import { addOffer } from './addOffer';
 import { changedFields } from './changedFields';
-import { type Fields, fieldsOf, type ProfileForm, rulesOf, storedValues } from './profileValues';
+import { type Fields, fieldsOf, type ProfileForm, type ProfileValues, rulesOf, storedValues } from './profileValues';
 import { reasonOf, saveProfile } from './saveProfile';
 import type { FieldPlaces } from './useFieldPlaces';
 
@@ -44,6 +45,12 @@ const readStored = (fields: Fields, profile: UserProfile) => {
   return storedValues(fields, { profile, countries: state.shared.countries, materials });
 };
 
+/** The proposed one is sent like a chosen one: without any, each reader sees the prices in their own. */
+const withCurrency = (stored: ProfileValues): ProfileValues => ({
+  ...stored,
+  currency: stored.currency || settings.currency,
+});
+
 export const useProfileEditor = ({ fields, profile, places, logTag }: Setting) => {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
@@ -54,7 +61,7 @@ export const useProfileEditor = ({ fields, profile, places, logTag }: Setting) =
   const [progress] = useState(() => createObservableValue<TransferProgress | null>(null));
   const [stored] = useState(() => readStored(fields, profile));
   const [rules] = useState(() => rulesOf(fields));
-  const form = useForm(() => stored, rules);
+  const form = useForm(() => withCurrency(stored), rules);
 
   const findWrongField = async () => {
     if (await emailField.current?.checkIfTaken()) {
