@@ -1,25 +1,26 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useToday } from '@/components/hooks/useToday';
+import type { StatisticsPeriod } from '@/core/settings';
 import type { ApiRequestAction } from '@/core/store';
 import { getStudentPartStatus, type StudentPart } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
 import { useLoad } from './useLoad';
 
 /**
- * Loads a part of the store for one student, and takes it back at the next focus when another student's card has asked
- * for it since. Its data may be drawn only while `status` is "ready". With `takesHeld`, what is held for this student
- * serves without a new load.
+ * Loads a part of the store for one student, and takes it back at the next focus when another card has asked for
+ * another student or `period` since. Its data may be drawn only while `status` is "ready". With `takesHeld`, what is
+ * held for this student serves without a new load.
  */
 export const useStudentPart = (
   part: StudentPart,
   riderId: string,
   request: (riderId: string) => ApiRequestAction,
-  { takesHeld = false } = {},
+  { takesHeld = false, period }: { takesHeld?: boolean; period?: StatisticsPeriod } = {},
 ) => {
   const load = useLoad();
   const isFocused = useIsFocused();
-  const held = useAppSelector((state) => getStudentPartStatus(state, part, riderId));
+  const held = useAppSelector((state) => getStudentPartStatus(state, part, { riderId, period }));
   // In a card left open since yesterday the next session may be over.
   const today = useToday();
   const [askedOn, setAskedOn] = useState(takesHeld ? today : null);

@@ -63,6 +63,13 @@ it('asks for a rider before anything is sent', async () => {
   expect(screen.getByRole('button', { name: SEND }).getAttribute('aria-disabled')).toBe('true');
 });
 
+it('shows the portrait of a student whose card it was opened from', async () => {
+  openApp(eva);
+  await open('BookReversed', { rider: { ...anna, photo: 'https://example.com/anna.jpg' } });
+  await screen.findByText('Anna');
+  expect(document.body.innerHTML).toContain('https://example.com/anna.jpg');
+});
+
 it('opens the next form without the failure of the last one', async () => {
   openApp(eva, { [`POST ${PATH}`]: { status: 500 } });
   await open('BookReversed', { rider: anna });

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { radius, space, TOUCH_SIZE, text } from '@/components/design';
 import { useLeavingRows } from '@/components/hooks/useLeavingRows';
 import { Icon } from '@/components/icons/Icon';
-import { UserAvatarImage } from '@/components/images/UserAvatarImage';
+import { Avatar } from '@/components/images/Avatar';
 import { spokenField } from '@/components/spokenField';
 import type { FoundUser } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -46,7 +46,7 @@ export const StudentsPicker = ({ riders, onAddRider, onRemoveRiderAtIndex }: Pro
 
 const StudentItem = ({ rider, onRemove }: { rider: FoundUser; onRemove(): void }) => (
   <View style={styles.student}>
-    <UserAvatarImage photo={rider.photoAltSizes ?? { photoOriginal: rider.photo }} />
+    <Avatar avatar={rider.photo} />
     <View style={styles.texts}>
       <Text style={text.subtitle}>{rider.name}</Text>
       {rider.phone ? <Text style={text.label}>{rider.phone}</Text> : null}

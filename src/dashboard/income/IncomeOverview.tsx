@@ -17,7 +17,9 @@ export const IncomeOverview = ({ riderId }: { riderId: string }) => {
   const load = useLoad();
   const [period, setPeriod] = useState<StatisticsPeriod>(WEEK);
   const summary = useAppSelector(getStudentRevenueData);
-  const { status, reload } = useStudentPart('studentRevenue', riderId, (id) => loadStudentRevenue(period, id));
+  const { status, reload } = useStudentPart('studentRevenue', riderId, (id) => loadStudentRevenue(period, id), {
+    period,
+  });
 
   const changePeriod = (tab: { period: StatisticsPeriod }) => {
     setPeriod(tab.period);

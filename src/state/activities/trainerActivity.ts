@@ -31,7 +31,7 @@ export const loadBookingProposals = firstPageOf(activityRequestsReversed);
 export const loadBookingProposalsMore = nextPageOf(activityRequestsReversed);
 /** The trainer's dashboard keeps the student. */
 export const loadStudentById = (riderId: string) =>
-  apiRequest<CrmStudent>(['LOADING_STUDENT_BY_ID'], () => getStudentById(riderId), {}, { partKey: 'student' });
+  apiRequest<CrmStudent>(['LOADING_STUDENT_BY_ID'], () => getStudentById(riderId), { riderId }, { partKey: 'student' });
 export const showFeedbackSent = defineAction('SEND_FEEDBACK');
 export const closeFeedbackSent = () => feedbackFlagSet({ value: false });
 

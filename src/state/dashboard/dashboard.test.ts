@@ -1,8 +1,12 @@
 import { settle, startTestServer } from '@/core/api/testServer';
+import { loadStudentById } from '../activities/trainerActivity';
 import { createStore } from '../store';
 import {
+  getStudentPartStatus,
+  getStudents,
   loadAnalyticsIncome,
   loadNextTraining,
+  loadStudentRevenue,
   loadTotalWeekly,
   loadTrainerStudents,
   resetSearchUsers,
@@ -59,6 +63,26 @@ it('fills the weekly total and keeps the students when a reload fails', async ()
     data: [{ id: 's1' }],
     error: null,
   });
+});
+
+it('brings the list up to date with a student who was loaded alone', async () => {
+  const server = startTestServer();
+  const store = createStore();
+  server.answer('GET /users/me/students-with-next-session/', [{ id: 's1', phone: '1', city: 'Lund' }, { id: 's2' }]);
+  server.answer('GET /users/me/students/s1', { phone: '2' });
+  await store.dispatch(loadTrainerStudents());
+  await store.dispatch(loadStudentById('s1'));
+  expect(getStudents(store.getState())).toEqual([{ id: 's1', phone: '2', city: 'Lund' }, { id: 's2' }]);
+});
+
+it("gives a student's income to no card that shows another period", async () => {
+  const server = startTestServer();
+  const store = createStore();
+  server.answer('GET /statistics/income/year/training-summary?riderId=s1', { total: { SEK: 365 } });
+  await store.dispatch(loadStudentRevenue('year', 's1'));
+  const statusOf = (period: 'year' | 'week') =>
+    getStudentPartStatus(store.getState(), 'studentRevenue', { riderId: 's1', period });
+  expect([statusOf('year'), statusOf('week')]).toEqual(['ready', 'foreign']);
 });
 
 it('finds nobody for a search text that was cleared', async () => {

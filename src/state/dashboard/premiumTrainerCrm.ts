@@ -29,6 +29,7 @@ import {
   loadingStatistics,
   loadingTotalIncome,
   loadingTotalWeekly,
+  type OfStudent,
   resetSearchUsers,
   searching,
   studentLoaded,
@@ -64,8 +65,8 @@ type DashboardState = {
   totalAnalyticsIncome: { totalWeeklyIncome?: IncomeSummary; totalWeeklyLoading: boolean } | null;
   studentRevenue: Part<IncomeSummary, 'isLoading'>;
   searchUsers: Part<FoundUser[]>;
-  /** The id of the student for whom each was asked last. */
-  askedFor: Partial<Record<StudentPart, string>>;
+  /** What each was asked for last. */
+  askedFor: Partial<Record<StudentPart, OfStudent>>;
 };
 
 const initialState: DashboardState = {
@@ -128,8 +129,11 @@ export const premiumTrainerCrm = createReducer(initialState, (builder) => {
     .addCase(studentsLoaded, (state, { result }) => {
       state.data = result;
     })
-    .addCase(studentLoaded, (state, { result }) => {
+    .addCase(studentLoaded, (state, { result, riderId }) => {
       state.student = result;
+      // A card reads the list, which may be older.
+      const listed = state.data?.find(({ id }) => id === riderId);
+      if (listed) Object.assign(listed, result);
     });
   holdPart(builder, loadingStatistics, (state, loading, data) => {
     state.statistics = { loading, data };
@@ -190,8 +194,8 @@ export const premiumTrainerCrm = createReducer(initialState, (builder) => {
   });
   for (const [part, { requested }] of studentRequests) {
     const isRequest = (action: Action): action is ReturnType<typeof requested> => action.type === requested.type;
-    builder.addMatcher(isRequest, (state, { riderId }) => {
-      state.askedFor[part] = riderId;
+    builder.addMatcher(isRequest, (state, { riderId, period }) => {
+      state.askedFor[part] = { riderId, period };
     });
   }
 });

@@ -30,11 +30,12 @@ import {
 import type { StatisticsPeriod } from '@/core/settings';
 import { apiRequest, defineAction, defineRequest, defineReset } from '@/core/store';
 
-type OfStudent = { riderId: string };
+/** Whose data a request is for, and of which period if it depends on one. */
+export type OfStudent = { riderId: string; period?: StatisticsPeriod };
 type NextSessions = { nextSessions: NearestSession[] };
 
 export const studentsLoaded = defineAction<{ result: CrmStudent[] }>('LOADING_STUDENTS');
-export const studentLoaded = defineAction<{ result: CrmStudent }>('LOADING_STUDENT_BY_ID');
+export const studentLoaded = defineAction<{ result: CrmStudent; riderId: string }>('LOADING_STUDENT_BY_ID');
 export const loadingStatistics = defineRequest<WeeklySessionStatistics>('LOAD_STATISTICS').inPart('statistics');
 export const loadingIncome = defineRequest<IncomeStatistics>('LOAD_INCOME').inPart('income');
 export const loadingNextTraining = defineRequest<NextSessions>('LOAD_NEXT_TRAINING').inPart('nextTraining');
@@ -81,7 +82,7 @@ export const loadAllSessionsForSpecificRider = (riderId: string) =>
 export const loadAllFeedbackForRider = (riderId: string) =>
   loadingFeedback.send(() => loadFeedbackForRider(riderId), { riderId });
 export const loadStudentRevenue = (period: StatisticsPeriod, riderId: string) =>
-  loadingRevenue.send(() => getRevenueFromStudent(period, riderId), { riderId });
+  loadingRevenue.send(() => getRevenueFromStudent(period, riderId), { riderId, period });
 
 export const loadAnalyticsSessions = (trainingType: TrainingTypeFilter) =>
   loadingAnalyticsSessions.send(() => getAnalyticsSessionsForTrainer(trainingType));

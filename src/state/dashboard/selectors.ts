@@ -1,6 +1,7 @@
 import { ActivityStatus } from '@/core/api';
 import type { AppState } from '../types';
 import type { StudentPart } from './premiumTrainerCrm';
+import type { OfStudent } from './requests';
 
 const crm = (state: AppState) => state.premiumTrainerCrm;
 
@@ -36,10 +37,11 @@ export const getBookedSessions = (state: AppState) =>
 export const getRiderFeedback = (state: AppState) => crm(state).feedback?.data;
 export const getStudentRevenueData = (state: AppState) => crm(state).studentRevenue?.data;
 
-/** Cards of two students can be open at once, each in its tab: "foreign" is a part that isn't this student's. */
-export const getStudentPartStatus = (state: AppState, name: StudentPart, riderId: string) => {
+/** Two cards can be open at once, each in its tab: "foreign" is a part that was loaded for the other one. */
+export const getStudentPartStatus = (state: AppState, name: StudentPart, { riderId, period }: OfStudent) => {
   const part = crm(state)[name];
-  if (!part || crm(state).askedFor[name] !== riderId) return 'foreign';
+  const asked = crm(state).askedFor[name];
+  if (!part || asked?.riderId !== riderId || asked.period !== period) return 'foreign';
   if ('loading' in part ? part.loading : part.isLoading) return 'loading';
   return part.data ? 'ready' : 'failed';
 };
