@@ -5,6 +5,7 @@ import { secureStore } from '@/platform/secure-store';
 import { createKeptList } from './keptList';
 
 const REFRESH_TOKEN = '@TVK:RefreshToken';
+const SIGN_IN = '@TVK:SignIn';
 const PREVIOUS_EMAIL_RIDER = '@TVK:PrevEmailRider';
 const PREVIOUS_EMAIL_TRAINER = '@TVK:PrevEmailTrainer';
 const LAST_RATING_REQUEST = '@TVK:LastTimeInAppRatingRequested';
@@ -44,6 +45,10 @@ export const AppStorage = {
       keyValueStore.remove(REFRESH_TOKEN),
     ]);
   },
+
+  /** Whose token it is: each sign-in has a number of its own. */
+  getSignIn: async () => Number(await keyValueStore.get(SIGN_IN)),
+  setSignIn: (signIn: number) => keyValueStore.set(SIGN_IN, String(signIn)),
 
   getPreviousEmailRider: () => keyValueStore.get(PREVIOUS_EMAIL_RIDER),
   setPreviousEmailRider: (email: string) => keyValueStore.set(PREVIOUS_EMAIL_RIDER, email),

@@ -10,8 +10,14 @@ const logger = createLogger('AccessTokenManager');
 const pendingRenewals = new Map<string, Promise<void>>();
 let onInvalidGrant: (() => void) | undefined;
 
+const isRefusal = (error: unknown) => failureText(error) === 'invalid_grant';
+
 const renewPair = async (refreshToken: string) => {
-  const { data } = await renewAuthToken(refreshToken);
+  const { data } = await renewAuthToken(refreshToken).catch(async (error) => {
+    const newer = isRefusal(error) && (await TokenStore.findNewerRefreshToken());
+    if (!newer) throw error;
+    return renewAuthToken(newer);
+  });
   // Who has signed out or in meanwhile must not get the former person's tokens back.
   if (TokenStore.getTokens().refreshToken !== refreshToken) throw new Error(SIGNED_OUT);
   TokenStore.renewTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
@@ -28,7 +34,7 @@ const renewAfterRefusal = async (refreshToken: string, versionOfFailedRequest: n
   try {
     await renewPair(refreshToken);
   } catch (error) {
-    if (failureText(error) !== 'invalid_grant') {
+    if (!isRefusal(error)) {
       logger.error('Unhandled exception when refreshing access token', error);
     } else if (TokenStore.getTokens().refreshToken === refreshToken) {
       logger.warn('Invalid grant when refreshing access token', {
@@ -52,7 +58,7 @@ export const AccessTokenManager = {
       await shareRenewal(refreshToken, () => renewPair(refreshToken));
     } catch (error) {
       logger.warn('Failed to renew access token with refresh token from disk', error);
-      if (failureText(error) !== 'invalid_grant' && !TokenStore.isAuthenticated()) throw error;
+      if (!isRefusal(error) && !TokenStore.isAuthenticated()) throw error;
     }
   },
 

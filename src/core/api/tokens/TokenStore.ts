@@ -9,6 +9,7 @@ type TokenState = { tokens: TokenPair; timestamp: number };
 export const SIGNED_OUT = 'E_SIGNED_OUT';
 
 let state: TokenState | undefined;
+/** The same in all windows of a browser that share the sign-in. */
 let signIn = 0;
 
 const change = (tokens: TokenPair) => {
@@ -27,19 +28,27 @@ export const TokenStore = {
     // in stays so, with all that is on its way.
     if (state?.tokens.refreshToken) return;
     const refreshToken = (await AppStorage.getRefreshToken()) || null;
-    signIn += 1;
+    signIn = await AppStorage.getSignIn();
     change({ accessToken: null, refreshToken });
   },
 
   setTokens(tokens: TokenPair) {
-    signIn += 1;
+    signIn = Math.max(Date.now(), signIn + 1);
     TokenStore.renewTokens(tokens);
   },
 
   /** The same person's next pair: requests that are under way may go on with it. */
   renewTokens(tokens: TokenPair) {
     change(tokens);
+    AppStorage.setSignIn(signIn).catch(logUnhandled('TokenStore'));
     AppStorage.setRefreshToken(tokens.refreshToken).catch(logUnhandled('TokenStore'));
+  },
+
+  /** What another window of the browser has made of the pair meanwhile. */
+  async findNewerRefreshToken() {
+    const stored = await AppStorage.getRefreshToken();
+    const isOurs = (await AppStorage.getSignIn()) === signIn;
+    return isOurs && stored !== current().tokens.refreshToken ? stored : null;
   },
 
   clearTokens() {

@@ -1,3 +1,4 @@
+import { AppStorage } from '@/core/storage';
 import { transfer } from '@/platform/transfer';
 import { get, getUnauthorized } from '../client';
 import { updateProfilePhoto } from '../endpoints/pictures';
@@ -69,6 +70,20 @@ it('ends the sign-in once when the server refuses the refresh token', async () =
   await serveRenewals(() => ({ status: 400, body: { error: 'invalid_grant' } }));
   expect(await Promise.all([statusOf(get('/a')), statusOf(get('/b'))])).toEqual([401, 401]);
   expect(onInvalidGrant).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  { later: 0, status: 200, does: 'goes on with what another window of the browser has made of a refused token' },
+  { later: 1, status: 401, does: "ends the sign-in when the other window's token belongs to a later one" },
+])('$does', async ({ later, status }) => {
+  const isNewer = ({ body }: Asked) => Object(body).refresh_token === 'of the other window';
+  const asked: Asked[] = await serveRenewals(() =>
+    asked.some(isNewer) ? newPair : { status: 400, body: { error: 'invalid_grant' } },
+  );
+  await AppStorage.setRefreshToken('of the other window');
+  await AppStorage.setSignIn(TokenStore.getSignIn() + later);
+  expect(await statusOf(get('/a'))).toBe(status);
+  expect(onInvalidGrant).toHaveBeenCalledTimes(later);
 });
 
 describe('while a renewal is under way', () => {
