@@ -5,7 +5,7 @@ import { useObservableValue } from '@/components/hooks/useObservableValue';
 import { drawScreen } from '@/components/testWindow';
 import { settle, startTestServer } from '@/core/api/testServer';
 import { createObservableValue, type ObservableValue } from '@/core/events';
-import { AppStorage } from '@/core/storage';
+import { UserRole } from '@/core/settings';
 import { sendSignal } from '@/platform/browser/signals';
 import { device } from '@/platform/device';
 import { type DocumentData, documentDb } from '@/platform/document-db';
@@ -14,6 +14,7 @@ import { AuthEvents } from '@/state/session';
 import { createStore } from '@/state/store';
 import { sendUnsentMessages } from './chatOperations';
 import Chat from './conversation/Chat';
+import { keptMessages, type Sending } from './keptMessages';
 import { sendBookingNote } from './sendBookingNote';
 
 jest.mock('@/platform/recycler', () => ({ mendInvertedList: () => undefined }));
@@ -200,23 +201,20 @@ it('takes a refused message out of the inbox again', async () => {
 it('sends once, at the next start, what was written without a connection before the app was closed', async () => {
   const { server, store } = signIn('anna', true);
   keepInDatabase(server, 'See you');
-  const kept = (_id: string, user: string) => ({
+  const kept = (_id: string, user: string): Sending => ({
     chatId: CHAT,
-    message: { _id, createdAt: '2024-03-14T09:00:00.000Z', text: _id, user: { _id: user } },
+    message: { _id, createdAt: new Date('2024-03-14T09:00:00.000Z'), text: _id, user: { _id: user } },
     recieverId: 'eva',
-    recieverRole: 'Trainer',
+    recieverRole: UserRole.TRAINER,
   });
-  await AppStorage.setUnsentMessages(
-    JSON.stringify([kept('arrived', 'anna'), kept('waiting', 'anna'), kept('of another', 'lisa')]),
-  );
+  await keptMessages.change(() => [kept('arrived', 'anna'), kept('waiting', 'anna'), kept('of another', 'lisa')]);
   database.query.mockImplementation(async (_, { where }) =>
     where?.[0]?.equals === 'arrived' ? [{ id: 'd', data: {} }] : [],
   );
   await store.dispatch(sendUnsentMessages('anna'));
   await settle();
-  const { message } = kept('waiting', 'anna');
-  expect(database.add.mock.calls).toEqual([[MESSAGES, { ...message, createdAt: new Date(message.createdAt) }]]);
-  expect(JSON.parse((await AppStorage.getUnsentMessages()) ?? '')).toEqual([kept('of another', 'lisa')]);
+  expect(database.add.mock.calls).toEqual([[MESSAGES, kept('waiting', 'anna').message]]);
+  expect(await keptMessages.read()).toEqual([kept('of another', 'lisa')]);
   // The companion has written since.
   expect(getAllChats(store.getState())[0]?.lastMessage).toBe('See you');
 });

@@ -1,31 +1,11 @@
 import { TokenStore } from '@/core/api/tokens';
-import { createSerialExecutor } from '@/core/events';
 import { logUnhandled } from '@/core/log';
-import type { UserRole } from '@/core/settings';
-import { AppStorage } from '@/core/storage';
 import { documentDb } from '@/platform/document-db';
 import { type ChatMessage, messagesOf } from './chatMessage';
-
-type Sending = {
-  chatId: string;
-  message: ChatMessage;
-  recieverId: string;
-  recieverRole: UserRole;
-  disableNotifications?: boolean;
-};
-
-const inTurn = createSerialExecutor();
-
-const readKept = async (): Promise<Sending[]> =>
-  JSON.parse((await AppStorage.getUnsentMessages()) ?? '[]', (field, value) =>
-    field === 'createdAt' ? new Date(value) : value,
-  );
+import { keptMessages, type Sending } from './keptMessages';
 
 const changeKept = (toNext: (kept: Sending[]) => Sending[]) => {
-  inTurn(async () => {
-    const kept = toNext(await readKept());
-    await AppStorage.setUnsentMessages(kept.length > 0 ? JSON.stringify(kept) : null);
-  }).catch(logUnhandled('Chat'));
+  keptMessages.change(toNext).catch(logUnhandled('Chat'));
 };
 
 const without = (kept: Sending[], { _id }: ChatMessage) => kept.filter(({ message }) => message._id !== _id);
@@ -52,7 +32,7 @@ export const storeMessage = async (sending: Sending) => {
 /** What this person wrote before the app was closed, and the database never got. */
 export const findUnsentMessages = async (userId: string): Promise<Sending[]> => {
   const unsent: Sending[] = [];
-  for (const sending of await inTurn(readKept)) {
+  for (const sending of await keptMessages.read()) {
     const { chatId, message } = sending;
     if (message.user._id !== userId || underWay.has(message._id)) continue;
     const stored = await documentDb.query(messagesOf(chatId), { where: [{ field: '_id', equals: message._id }] });

@@ -1,3 +1,4 @@
+import { keptMessages } from '@/chat/keptMessages';
 import { AppStorage } from '@/core/storage';
 import { forgetInvitation } from '@/landing/launchInvitation';
 import { getStore } from '@/state/getStore';
@@ -23,7 +24,7 @@ export const sessionServices: SessionServices = {
     await tellOfMissingFiles();
   },
   sendUnsentMessages: async (userId) => {
-    if (!(await AppStorage.getUnsentMessages())) return;
+    if ((await keptMessages.read()).length === 0) return;
     const { sendUnsentMessages } = await import('@/chat/chatOperations');
     await getStore().dispatch(sendUnsentMessages(userId));
   },

@@ -10,7 +10,6 @@ const PREVIOUS_EMAIL_RIDER = '@TVK:PrevEmailRider';
 const PREVIOUS_EMAIL_TRAINER = '@TVK:PrevEmailTrainer';
 const LAST_RATING_REQUEST = '@TVK:LastTimeInAppRatingRequested';
 const EVENT_TYPES_TOOLTIP = '@TVK:HorseEventTypesDifferenceTooltipShownFirstTime';
-const UNSENT_MESSAGES = '@TVK:UnsentMessages';
 const UPLOADS_OWNER = '@TVK:UploadsOwner';
 const notNowKey = (key: string) => `@TVK:NotNow:${key}`;
 
@@ -78,11 +77,6 @@ export const AppStorage = {
   /** Whose videos wait for their upload. */
   getUploadsOwner: () => keyValueStore.get(UPLOADS_OWNER),
   setUploadsOwner: (userId: string) => keyValueStore.set(UPLOADS_OWNER, userId),
-
-  /** Chat messages that the document database hasn't confirmed. */
-  getUnsentMessages: () => keyValueStore.get(UNSENT_MESSAGES),
-  setUnsentMessages: (messages: string | Nothing) =>
-    messages ? keyValueStore.set(UNSENT_MESSAGES, messages) : keyValueStore.remove(UNSENT_MESSAGES),
 
   unfinishedRides: createKeptList<UnfinishedRide>('@TVK:UnfinishedRides'),
   fileUploads: createKeptList<FileUpload>('@TVK:FileUploads'),

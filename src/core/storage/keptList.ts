@@ -1,10 +1,10 @@
 import { keyValueStore } from '@/platform/key-value';
 import { createSerialExecutor } from '@/platform/serial-executor';
 
-/** A list that outlives the app's run. A change reads before it writes, so all take turns. */
-export const createKeptList = <Item>(key: string) => {
+/** A list that outlives the app's run. A change reads before it writes, so all take turns. `revive` as in `JSON.parse`. */
+export const createKeptList = <Item>(key: string, revive?: Parameters<typeof JSON.parse>[1]) => {
   const inTurn = createSerialExecutor();
-  const read = async (): Promise<Item[]> => JSON.parse((await keyValueStore.get(key)) ?? '[]');
+  const read = async (): Promise<Item[]> => JSON.parse((await keyValueStore.get(key)) ?? '[]', revive);
   return {
     read: () => inTurn(read),
     change: (toNext: (kept: Item[]) => Item[]) =>
