@@ -1,8 +1,5 @@
 import { expect, type Server, test } from './journey';
-import { anna, expectTabs, holdTime, shown, signIn } from './steps';
-
-/** Opens a list without the things to choose from: the screen can't be drawn. */
-const brokenBanner = { text: 'Spring courses', icon: 'info', screen: 'SearchScreen' };
+import { anna, expectTabs, holdTime, openScreen, shown, signIn } from './steps';
 
 const logOf = async (server: Server) =>
   (await server.received('/client-log', 'POST')).flatMap(({ body }) => Object(body).events);
@@ -32,13 +29,13 @@ for (const [locale, texts] of [
 
     test('after a crash Anna goes on where the app starts, still signed in', async ({ page, server }) => {
       await page.clock.install();
-      await server.control('PATCH', 'settings', { headerBanner: brokenBanner });
       await signIn(page, anna);
       // What the start has logged is on its way, and no time passes that would send the next batch.
       await page.clock.fastForward(10_000);
       await holdTime(page);
       await page.getByRole('tab', { name: texts.trainers }).click();
-      await shown(page, brokenBanner.text).click();
+      // A list without the things to choose from can't be drawn.
+      await openScreen(page, 'SearchScreen');
 
       await expect(shown(page, texts.crashed)).toBeVisible();
       await expect(shown(page, texts.comfort)).toBeVisible();
