@@ -10,9 +10,9 @@ export const HorseBelonging = {
 } as const;
 export type HorseBelonging = (typeof HorseBelonging)[keyof typeof HorseBelonging];
 
-export type HorseBelongingComment = 'horseBelongingOtherTypeComment' | 'horseBelongingDontRideHorsesTypeComment';
+type HorseBelongingComment = 'horseBelongingOtherTypeComment' | 'horseBelongingDontRideHorsesTypeComment';
 
-type HorseBelongingAnswer = {
+export type HorseBelongingAnswer = {
   value: HorseBelonging;
   label: TextKey;
   /** The field of the text that completes the answer. */

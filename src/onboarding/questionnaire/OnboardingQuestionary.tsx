@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUnsavedChanges } from '@/components/dialogs';
 import { useObservableValue } from '@/components/hooks';
+import { useForm } from '@/components/inputs/form';
 import { SyncSafeAreaView } from '@/components/layout';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
@@ -12,6 +13,7 @@ import { preloadQuestionnaireData } from './preloadQuestionnaireData';
 import { QuestionaryFooter } from './QuestionaryFooter';
 import { QuestionarySlide } from './QuestionarySlide';
 import { QuestionaryTitle } from './QuestionaryTitle';
+import { initialValues, schema } from './questionaryValues';
 import { SlideCarousel } from './SlideCarousel';
 
 type Navigation = ScreenProps<'OnboardingQuestionary'>['navigation'];
@@ -29,9 +31,7 @@ export default function OnboardingQuestionary({ navigation }: { navigation: Navi
           currentIndex={currentIndex}
           targetIndex={targetIndex}
           onSettled={questionary.onSettled}
-          renderSlide={(index) => (
-            <QuestionarySlide name={slides[index]?.name} questionary={questionary} state={state} />
-          )}
+          renderSlide={(index) => <QuestionarySlide name={slides[index]?.name} questionary={questionary} />}
         />
         <QuestionaryFooter questionary={questionary} state={state} />
       </KeyboardScrollView>
@@ -40,8 +40,9 @@ export default function OnboardingQuestionary({ navigation }: { navigation: Navi
 }
 
 const useQuestionary = (navigation: Navigation) => {
+  const form = useForm(() => initialValues, schema);
   const [questionary] = useState(() =>
-    createQuestionary((horseName) => navigation.replace('OnboardingFeaturesOfInterest', { horseName })),
+    createQuestionary(form, (horseName) => navigation.replace('OnboardingFeaturesOfInterest', { horseName })),
   );
   useUnsavedChanges(questionary);
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Btn, BtnSecondary } from '@/components/buttons';
 import { space } from '@/components/design';
+import { useFormPart, useValue } from '@/components/inputs/form';
 import { type TextKey, t } from '@/core/i18n';
 import { font } from '@/core/theme';
 import { OnboardingFooter } from '../frame/OnboardingFooter';
 import type { Questionary, QuestionaryState } from './createQuestionary';
 import { HorseBelonging } from './HorseBelonging';
 import { QuestionarySlideName } from './questionarySlides';
-import { findShownError } from './questionaryValues';
 
 type Props = { questionary: Questionary; state: QuestionaryState };
 
@@ -27,18 +27,19 @@ const singleButtons: Partial<Record<QuestionarySlideName, TextKey>> = {
   [QuestionarySlideName.CONGRATULATIONS]: 'General.NEXT',
 };
 
-const Buttons = ({ questionary, state: { slides, currentIndex, values, touched } }: Props) => {
+const Buttons = ({ questionary, state: { slides, currentIndex } }: Props) => {
+  const { form } = questionary;
   const slide = slides[currentIndex];
+  const ridesNoHorses = useValue(form, 'horseBelonging') === HorseBelonging.I_DO_NOT_RIDE_HORSES;
+  const hasMessage = useFormPart(form, () => slide?.fields.some((field) => form.messageOf(field)));
   if (!slide) return null;
   const singleText = singleButtons[slide.name];
   if (singleText) return <OnboardingFooter.Button text={t(singleText)} onPress={questionary.onNext} />;
 
-  const ridesNoHorses =
-    slide.name === QuestionarySlideName.HORSE_NAME && values.horseBelonging === HorseBelonging.I_DO_NOT_RIDE_HORSES;
   return (
     <View style={styles.buttons}>
       <BtnSecondary text={t('General.GO_BACK')} onPress={questionary.onBack} style={styles.button} />
-      {ridesNoHorses ? (
+      {ridesNoHorses && slide.name === QuestionarySlideName.HORSE_NAME ? (
         <Btn
           text={t('TrainingDiary.ONBOARDING.SELECT_INTERESTS_BUTTON_LABEL')}
           onPress={questionary.onChooseInterestsInstead}
@@ -46,12 +47,7 @@ const Buttons = ({ questionary, state: { slides, currentIndex, values, touched }
           textStyle={styles.wideText}
         />
       ) : (
-        <Btn
-          text={t('General.NEXT')}
-          onPress={questionary.onNext}
-          disabled={slide.fields.some((field) => findShownError(values, touched, field))}
-          style={styles.button}
-        />
+        <Btn text={t('General.NEXT')} onPress={questionary.onNext} disabled={hasMessage} style={styles.button} />
       )}
     </View>
   );

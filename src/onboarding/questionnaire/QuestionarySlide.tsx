@@ -1,7 +1,7 @@
-import type { Questionary, QuestionaryState } from './createQuestionary';
+import { useValue } from '@/components/inputs/form';
+import type { Questionary } from './createQuestionary';
 import { HorseBelonging } from './HorseBelonging';
 import { QuestionarySlideName } from './questionarySlides';
-import { findShownError, type QuestionaryField } from './questionaryValues';
 import { CongratulationsSlide } from './slides/CongratulationsSlide';
 import { DontRideHorsesSlide } from './slides/DontRideHorsesSlide';
 import { HorseBelongingSlide } from './slides/HorseBelongingSlide';
@@ -11,65 +11,28 @@ import { LastActivityDateSlide } from './slides/LastActivityDateSlide';
 import { LastActivityRatingSlide } from './slides/LastActivityRatingSlide';
 import { WelcomeSlide } from './slides/WelcomeSlide';
 
-type Props = { name?: QuestionarySlideName; questionary: Questionary; state: QuestionaryState };
+type Props = { name?: QuestionarySlideName; questionary: Questionary };
 
-/** The body of a slide with the answers given so far. */
-export const QuestionarySlide = ({ name, questionary, state: { values, touched } }: Props) => {
-  const errorOf = (field: QuestionaryField) => findShownError(values, touched, field);
+/** The body of a slide. */
+export const QuestionarySlide = ({ name, questionary: { form, onNext } }: Props) => {
+  const horseBelonging = useValue(form, 'horseBelonging');
   switch (name) {
     case QuestionarySlideName.WELCOME:
       return <WelcomeSlide />;
     case QuestionarySlideName.HORSE_BELONGING:
-      return (
-        <HorseBelongingSlide
-          horseBelonging={values.horseBelonging}
-          otherTypeComment={values.horseBelongingOtherTypeComment}
-          dontRideHorsesTypeComment={values.horseBelongingDontRideHorsesTypeComment}
-          belongingOptionError={errorOf('horseBelonging')}
-          otherTypeCommentError={errorOf('horseBelongingOtherTypeComment')}
-          dontRideHorsesTypeCommentError={errorOf('horseBelongingDontRideHorsesTypeComment')}
-          onChangeHorseBelonging={questionary.onChangeHorseBelonging}
-          onChangeHorseBelongingComment={questionary.onChangeHorseBelongingComment}
-          onNext={questionary.onNext}
-        />
-      );
+      return <HorseBelongingSlide form={form} onNext={onNext} />;
     case QuestionarySlideName.HORSE_NAME:
-      return values.horseBelonging === HorseBelonging.I_DO_NOT_RIDE_HORSES ? (
+      return horseBelonging === HorseBelonging.I_DO_NOT_RIDE_HORSES ? (
         <DontRideHorsesSlide />
       ) : (
-        <HorseNameSlide
-          name={values.name}
-          horseBelonging={values.horseBelonging}
-          error={errorOf('name')}
-          onChangeHorseName={questionary.onChangeHorseName}
-          onNext={questionary.onNext}
-        />
+        <HorseNameSlide form={form} horseBelonging={horseBelonging} onNext={onNext} />
       );
     case QuestionarySlideName.HORSE_DISCIPLINE:
-      return (
-        <HorseDisciplineSlide
-          disciplineId={values.disciplineId}
-          horseName={values.name}
-          error={errorOf('disciplineId')}
-          onDisciplineIdChange={questionary.onDisciplineIdChange}
-        />
-      );
+      return <HorseDisciplineSlide form={form} />;
     case QuestionarySlideName.LAST_ACTIVITY_DATE:
-      return (
-        <LastActivityDateSlide
-          disciplineId={values.disciplineId}
-          lastActivityDate={values.lastActivityDate}
-          error={errorOf('lastActivityDate')}
-          onLastActivityDateChange={questionary.onLastActivityDateChange}
-        />
-      );
+      return <LastActivityDateSlide form={form} />;
     case QuestionarySlideName.LAST_ACTIVITY_RATING:
-      return (
-        <LastActivityRatingSlide
-          ratingValue={values.lastActivityRating}
-          onSelectRatingValue={questionary.onSelectRatingValue}
-        />
-      );
+      return <LastActivityRatingSlide form={form} />;
     case QuestionarySlideName.CONGRATULATIONS:
       return <CongratulationsSlide />;
     default:

@@ -1,5 +1,5 @@
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
-import type { OverallRating } from '@/core/api';
+import { findFaults } from '@/components/inputs/form';
 import { TokenStore } from '@/core/api/tokens';
 import { createObservableValue, sleep } from '@/core/events';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
@@ -12,17 +12,13 @@ import { getHorseCreationParams } from '@/state/training-diary';
 import { askToQuitOnboarding } from '../frame/askToQuitOnboarding';
 import { trackOnboardingEvent } from '../frame/trackOnboardingEvent';
 import { createFirstHorse, saveHorseBelonging } from './firstHorse';
-import { HorseBelonging, type HorseBelongingComment } from './HorseBelonging';
 import { QuestionarySlideName, questionarySlides, slidesWithoutDiscipline } from './questionarySlides';
-import { findError, initialValues, type QuestionaryField, type QuestionaryValues } from './questionaryValues';
+import { type QuestionaryForm, schema } from './questionaryValues';
 
 const TAG = 'OnboardingQuestionary';
 const logger = createLogger(TAG);
 
 const initialState = {
-  values: initialValues,
-  /** Only these fields show their errors. */
-  touched: [] as readonly QuestionaryField[],
   slides: questionarySlides,
   /** Where the carousel has come to rest, and where it is on its way to. */
   currentIndex: 0,
@@ -31,8 +27,8 @@ const initialState = {
 
 export type QuestionaryState = typeof initialState;
 
-/** The questionnaire of one new rider: what was answered, what each step saves, and the ways out. */
-export const createQuestionary = (showFeatures: (horseName: string) => void) => {
+/** The questionnaire of one new rider: how its slides move, what each step saves, and the ways out. */
+export const createQuestionary = (form: QuestionaryForm, showFeatures: (horseName: string) => void) => {
   const { dispatch, getState } = getStore();
   const state = createObservableValue(initialState);
   const isSamePerson = TokenStore.rememberSignIn();
@@ -42,13 +38,6 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
   let hasFailed = false;
 
   const update = (changes: Partial<QuestionaryState>) => state.set({ ...state.get(), ...changes });
-
-  const touch = (field: QuestionaryField) => {
-    const { touched } = state.get();
-    if (!touched.includes(field)) update({ touched: [...touched, field] });
-  };
-
-  const change = (changes: Partial<QuestionaryValues>) => update({ values: { ...state.get().values, ...changes } });
 
   const markPassed = () => dispatch(markOnboardingPassed());
 
@@ -69,10 +58,10 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
   const horse = createFirstHorse(showErrorAndQuit);
 
   /** A phone's keyboard puts a blank behind the words that it suggests. */
-  const readName = () => state.get().values.name.trim();
+  const readName = () => form.getValues().name.trim();
 
   const saveHorse = () => {
-    horse.save({ name: readName(), disciplineId: state.get().values.disciplineId }).catch(logUnhandled(TAG));
+    horse.save({ name: readName(), disciplineId: form.getValues().disciplineId }).catch(logUnhandled(TAG));
   };
 
   const openFeaturesOfInterest = () => {
@@ -90,7 +79,7 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
   /** What the forward button does once the slide's answers are complete, beside moving on. */
   const savingSteps: Partial<Record<QuestionarySlideName, () => void>> = {
     [QuestionarySlideName.HORSE_BELONGING]: () => {
-      const { horseBelonging, ...comments } = state.get().values;
+      const { horseBelonging, ...comments } = form.getValues();
       saveHorseBelonging({
         type: horseBelonging,
         otherTypeComment: comments.horseBelongingOtherTypeComment,
@@ -107,19 +96,21 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
     },
     [QuestionarySlideName.HORSE_DISCIPLINE]: saveHorse,
     [QuestionarySlideName.LAST_ACTIVITY_RATING]: () => {
-      const { lastActivityDate: date, lastActivityRating: rating, disciplineId } = state.get().values;
+      const { lastActivityDate: date, lastActivityRating: rating, disciplineId } = form.getValues();
       markPassed().catch(logUnhandled(TAG));
       if (date) horse.logHorseEvent({ date, rating, disciplineId }).catch(logUnhandled(TAG));
     },
   };
 
   const goForward = () => {
-    const { slides, currentIndex, values } = state.get();
+    const { slides, currentIndex } = state.get();
     const slide = slides[currentIndex];
     if (!slide) return;
-    const wrongField = slide.fields.find((field) => findError(values, field));
+    const values = form.getValues();
+    const faults = findFaults(values, schema);
+    const wrongField = slide.fields.find((field) => faults[field]);
     if (wrongField) {
-      touch(wrongField);
+      form.touch(wrongField);
       trackOnboardingEvent(`${slide.event}_hit_validation`);
       return;
     }
@@ -153,6 +144,7 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
   };
 
   return {
+    form,
     state,
     showErrorAndQuit,
 
@@ -161,29 +153,6 @@ export const createQuestionary = (showFeatures: (horseName: string) => void) => 
     onSkip: atRest(skip),
     onChooseInterestsInstead: atRest(chooseInterestsInstead),
     onSettled: () => update({ currentIndex: state.get().targetIndex }),
-
-    onChangeHorseBelonging: (horseBelonging: HorseBelonging) =>
-      change({
-        horseBelonging,
-        ...(horseBelonging !== HorseBelonging.OTHER && { horseBelongingOtherTypeComment: null }),
-        ...(horseBelonging !== HorseBelonging.I_DO_NOT_RIDE_HORSES && {
-          horseBelongingDontRideHorsesTypeComment: null,
-        }),
-      }),
-    onChangeHorseBelongingComment: (field: HorseBelongingComment, comment: string) => change({ [field]: comment }),
-    onChangeHorseName: (name: string) => {
-      change({ name });
-      touch('name');
-    },
-    onDisciplineIdChange: (disciplineId: number) => {
-      change({ disciplineId });
-      touch('disciplineId');
-    },
-    onLastActivityDateChange: (lastActivityDate: Date | null) => {
-      change({ lastActivityDate });
-      touch('lastActivityDate');
-    },
-    onSelectRatingValue: (lastActivityRating: OverallRating) => change({ lastActivityRating }),
 
     closeOnboardingQuestionary: () => {
       trackOnboardingEvent('close');

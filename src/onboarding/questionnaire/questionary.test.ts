@@ -1,3 +1,5 @@
+import { renderHook } from '@testing-library/react';
+import { useForm } from '@/components/inputs/form';
 import { type Asked, serve, settle } from '@/core/api/testServer';
 import { LOADING_PROFILE_SUCCESS } from '@/core/settings';
 import { Notifications } from '@/navigator/push';
@@ -7,7 +9,7 @@ import { createStore } from '@/state/store';
 import { createQuestionary } from './createQuestionary';
 import { HorseBelonging } from './HorseBelonging';
 import { preloadQuestionnaireData } from './preloadQuestionnaireData';
-import { findShownError } from './questionaryValues';
+import { chooseHorseBelonging, initialValues, schema } from './questionaryValues';
 
 const goHome = jest.spyOn(NavigationShortcuts.feed, 'home').mockReturnValue();
 const countEvent = jest.spyOn(attribution, 'logEvent').mockReturnValue();
@@ -33,7 +35,8 @@ const start = (refused?: string, known: typeof answers = {}) => {
     return request === refused ? { status: 500 } : { body: { ...answers, ...known }[request] };
   });
   createStore().dispatch({ type: LOADING_PROFILE_SUCCESS, result: { id: 'maja', type: 'Rider' } });
-  const questionary = createQuestionary(openFeatures);
+  const { result } = renderHook(() => useForm(() => initialValues, schema));
+  const questionary = createQuestionary(result.current, openFeatures);
   const next = () => {
     questionary.onNext();
     questionary.onSettled();
@@ -48,16 +51,16 @@ const start = (refused?: string, known: typeof answers = {}) => {
 const told = (asked: Asked[], path: string) =>
   asked.filter((request) => request.method !== 'GET' && request.path === path);
 
-const comeToTheName = ({ next, onChangeHorseBelonging }: ReturnType<typeof start>) => {
+const comeToTheName = ({ next, form }: ReturnType<typeof start>) => {
   next();
-  onChangeHorseBelonging(HorseBelonging.MY_OWN_HORSE);
+  chooseHorseBelonging(form, HorseBelonging.MY_OWN_HORSE);
   next();
 };
 
-const finish = async ({ next, onLastActivityDateChange, onSelectRatingValue, onNext }: ReturnType<typeof start>) => {
-  onLastActivityDateChange(new Date('2026-03-09T00:00:00Z'));
+const finish = async ({ next, form, onNext }: ReturnType<typeof start>) => {
+  form.setValue('lastActivityDate', new Date('2026-03-09T00:00:00Z'));
   next();
-  onSelectRatingValue(3);
+  form.setValue('lastActivityRating', 3);
   onNext();
   onNext();
   await settle();
@@ -69,13 +72,13 @@ it('creates one horse, however often its discipline changes, and logs one traini
   const questionary = start();
   await preloadQuestionnaireData();
   comeToTheName(questionary);
-  questionary.onChangeHorseName('Bella');
+  questionary.form.setValue('name', 'Bella');
   questionary.next();
-  questionary.onDisciplineIdChange(WITHOUT_TRAINING_TYPE);
+  questionary.form.setValue('disciplineId', WITHOUT_TRAINING_TYPE);
   questionary.next();
   questionary.onBack();
   questionary.onSettled();
-  questionary.onDisciplineIdChange(HACKING);
+  questionary.form.setValue('disciplineId', HACKING);
   questionary.next();
   await finish(questionary);
 
@@ -100,7 +103,7 @@ it('creates one horse, however often its discipline changes, and logs one traini
 it('creates the horse from its name where the disciplines are not there in time', async () => {
   const questionary = start();
   comeToTheName(questionary);
-  questionary.onChangeHorseName('Bella');
+  questionary.form.setValue('name', 'Bella');
   questionary.next();
   expect(questionary.slide()).toBe('LAST_ACTIVITY_DATE');
   await finish(questionary);
@@ -113,7 +116,7 @@ it('keeps the horse when only the training is put off, under the name it has by 
   const questionary = start();
   await preloadQuestionnaireData();
   comeToTheName(questionary);
-  questionary.onChangeHorseName('Bella ');
+  questionary.form.setValue('name', 'Bella ');
   questionary.next();
   questionary.onSkip();
   questionary.onSkip();
@@ -126,7 +129,7 @@ it('logs no training for a horse that could not be created, and leaves after one
   const home = new Promise<void>((resolve) => goHome.mockImplementationOnce(resolve));
   const questionary = start('POST /trainingDiary/horses');
   comeToTheName(questionary);
-  questionary.onChangeHorseName('Bella');
+  questionary.form.setValue('name', 'Bella');
   questionary.next();
   await finish(questionary);
   await home;
@@ -137,24 +140,21 @@ it('logs no training for a horse that could not be created, and leaves after one
 
 it('says what is missing only once it is asked for, and goes on without the answer that is saved', () => {
   const questionary = start('POST /trainingDiary/horses/belonging-informations');
-  const error = (field: Parameters<typeof findShownError>[2]) => {
-    const { values, touched } = questionary.state.get();
-    return findShownError(values, touched, field);
-  };
+  const error = questionary.form.messageOf;
   questionary.next();
   expect(error('horseBelonging')).toBeUndefined();
   questionary.next();
   expect(error('horseBelonging')).toBe('TrainingDiary.ENTER_ANSWER_TO_CONTINUE');
 
-  questionary.onChangeHorseBelonging(HorseBelonging.OTHER);
+  chooseHorseBelonging(questionary.form, HorseBelonging.OTHER);
   questionary.next();
   expect(error('horseBelongingOtherTypeComment')).toBe('General.REQUIRED_FIELD');
-  questionary.onChangeHorseBelongingComment('horseBelongingOtherTypeComment', ' ');
+  questionary.form.setValue('horseBelongingOtherTypeComment', ' ');
   expect(error('horseBelongingOtherTypeComment')).toBe('General.REQUIRED_FIELD');
-  questionary.onChangeHorseBelongingComment('horseBelongingOtherTypeComment', 'ponies');
-  questionary.onChangeHorseBelonging(HorseBelonging.I_DO_NOT_RIDE_HORSES);
+  questionary.form.setValue('horseBelongingOtherTypeComment', 'ponies');
+  chooseHorseBelonging(questionary.form, HorseBelonging.I_DO_NOT_RIDE_HORSES);
   expect(error('horseBelongingOtherTypeComment')).toBeUndefined();
-  questionary.onChangeHorseBelongingComment('horseBelongingDontRideHorsesTypeComment', 'I drive');
+  questionary.form.setValue('horseBelongingDontRideHorsesTypeComment', 'I drive');
   questionary.next();
   expect(questionary.slide()).toBe('HORSE_NAME');
   expect(told(questionary.asked, '/trainingDiary/horses/belonging-informations').map(({ body }) => body)).toEqual([
@@ -172,7 +172,7 @@ it('says what is missing only once it is asked for, and goes on without the answ
 it('opens the next pages once, with the name that was entered, and marks the questionnaire as passed', async () => {
   const questionary = start();
   comeToTheName(questionary);
-  questionary.onChangeHorseName('Bella');
+  questionary.form.setValue('name', 'Bella');
   expect(questionary.checkIfHaveUnsavedChanges()).toBe(true);
   questionary.onSkip();
   questionary.onSkip();
@@ -198,9 +198,9 @@ it.each([
   });
   await preloadQuestionnaireData();
   comeToTheName(questionary);
-  questionary.onChangeHorseName('Bella');
+  questionary.form.setValue('name', 'Bella');
   questionary.next();
-  questionary.onDisciplineIdChange(HACKING);
+  questionary.form.setValue('disciplineId', HACKING);
   questionary.next();
   await finish(questionary);
   expect(told(questionary.asked, '/trainingDiary/horses').map(({ method }) => method)).toEqual(horseWrites);

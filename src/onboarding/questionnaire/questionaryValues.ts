@@ -1,5 +1,6 @@
+import type { Form } from '@/components/inputs/form';
 import type { OverallRating } from '@/core/api';
-import type { TextKey } from '@/core/i18n';
+import { mixed, object, string } from '@/core/forms';
 import { HorseBelonging } from './HorseBelonging';
 
 export type QuestionaryValues = {
@@ -14,6 +15,8 @@ export type QuestionaryValues = {
 
 export type QuestionaryField = keyof QuestionaryValues;
 
+export type QuestionaryForm = Form<QuestionaryValues>;
+
 export const initialValues: QuestionaryValues = {
   horseBelonging: null,
   horseBelongingOtherTypeComment: null,
@@ -23,31 +26,28 @@ export const initialValues: QuestionaryValues = {
   lastActivityRating: null,
 };
 
-type Requirement = { message: TextKey; onlyFor?: HorseBelonging };
+const commentOn = (answer: HorseBelonging) =>
+  string()
+    .trim()
+    .nullable()
+    .when('horseBelonging', ([chosen], comment) =>
+      chosen === answer ? comment.required('General.REQUIRED_FIELD') : comment,
+    );
 
-const requirements: Partial<Record<QuestionaryField, Requirement>> = {
-  horseBelonging: { message: 'TrainingDiary.ENTER_ANSWER_TO_CONTINUE' },
-  horseBelongingOtherTypeComment: { message: 'General.REQUIRED_FIELD', onlyFor: HorseBelonging.OTHER },
-  horseBelongingDontRideHorsesTypeComment: {
-    message: 'General.REQUIRED_FIELD',
-    onlyFor: HorseBelonging.I_DO_NOT_RIDE_HORSES,
-  },
-  name: { message: 'TrainingDiary.HORSE_NAME_IS_REQUIRED' },
-  disciplineId: { message: 'General.REQUIRED_FIELD' },
-  lastActivityDate: { message: 'General.REQUIRED_FIELD' },
-};
+export const schema = object({
+  horseBelonging: string().required('TrainingDiary.ENTER_ANSWER_TO_CONTINUE'),
+  horseBelongingOtherTypeComment: commentOn(HorseBelonging.OTHER),
+  horseBelongingDontRideHorsesTypeComment: commentOn(HorseBelonging.I_DO_NOT_RIDE_HORSES),
+  name: string().trim().required('TrainingDiary.HORSE_NAME_IS_REQUIRED'),
+  disciplineId: mixed().required('General.REQUIRED_FIELD'),
+  lastActivityDate: mixed().required('General.REQUIRED_FIELD'),
+});
 
-/** What is wrong with a field; nothing when it may stay as it is. */
-export const findError = (values: QuestionaryValues, field: QuestionaryField): TextKey | undefined => {
-  const requirement = requirements[field];
-  const isMissing = String(values[field] ?? '').trim() === '';
-  const isWanted = requirement && (!requirement.onlyFor || requirement.onlyFor === values.horseBelonging);
-  return isMissing && isWanted ? requirement.message : undefined;
-};
-
-/** Nothing is wrong with a field that the rider hasn't come to yet. */
-export const findShownError = (
-  values: QuestionaryValues,
-  touched: readonly QuestionaryField[],
-  field: QuestionaryField,
-): TextKey | undefined => (touched.includes(field) ? findError(values, field) : undefined);
+/** The comment on another answer goes. */
+export const chooseHorseBelonging = (form: QuestionaryForm, horseBelonging: HorseBelonging) =>
+  form.change((values) => ({
+    ...values,
+    horseBelonging,
+    ...(horseBelonging !== HorseBelonging.OTHER && { horseBelongingOtherTypeComment: null }),
+    ...(horseBelonging !== HorseBelonging.I_DO_NOT_RIDE_HORSES && { horseBelongingDontRideHorsesTypeComment: null }),
+  }));

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormattedText } from '@/components/cards';
 import { shadow, space } from '@/components/design';
@@ -8,20 +7,18 @@ import { colors, font } from '@/core/theme';
 
 const { CalendarDiary, Scribbles } = ColorfulSvg;
 
-export const CongratulationsSlide = memo(function CongratulationsSlide() {
-  return (
-    <View style={styles.slide}>
-      <View style={styles.circle}>
-        <CalendarDiary style={styles.diary} />
-        <Scribbles.ShineBottomLeftStraight style={styles.shine} />
-        <Scribbles.TopRightArrowDown style={styles.arrow} />
-      </View>
-      <FormattedText style={styles.message} strongStyle={styles.strong}>
-        {t('TrainingDiary.ONBOARDING.FIRST_LOGGED_ACTIVITY_MESSAGE')}
-      </FormattedText>
+export const CongratulationsSlide = () => (
+  <View style={styles.slide}>
+    <View style={styles.circle}>
+      <CalendarDiary style={styles.diary} />
+      <Scribbles.ShineBottomLeftStraight style={styles.shine} />
+      <Scribbles.TopRightArrowDown style={styles.arrow} />
     </View>
-  );
-});
+    <FormattedText style={styles.message} strongStyle={styles.strong}>
+      {t('TrainingDiary.ONBOARDING.FIRST_LOGGED_ACTIVITY_MESSAGE')}
+    </FormattedText>
+  </View>
+);
 
 const styles = StyleSheet.create({
   slide: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', gap: space.xLarge },

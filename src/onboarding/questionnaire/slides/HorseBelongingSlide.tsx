@@ -1,77 +1,46 @@
-import { memo, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { space } from '@/components/design';
-import { Input, ValidationError } from '@/components/inputs';
-import { type TextKey, t } from '@/core/i18n';
+import { Input } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
+import { useFormPart } from '@/components/inputs/form';
+import { t } from '@/core/i18n';
 import { isAndroid } from '@/core/settings';
 import { colors, font } from '@/core/theme';
-import { HorseBelonging, type HorseBelongingComment, horseBelongingAnswers } from '../HorseBelonging';
+import { HorseBelonging, type HorseBelongingAnswer, horseBelongingAnswers } from '../HorseBelonging';
+import { chooseHorseBelonging, type QuestionaryForm } from '../questionaryValues';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
 import { FilledRadioButton, MARK_WIDTH } from './FilledRadioButton';
 
-type Props = {
-  horseBelonging: HorseBelonging | null;
-  otherTypeComment: string | null;
-  dontRideHorsesTypeComment: string | null;
-  belongingOptionError?: TextKey;
-  otherTypeCommentError?: TextKey;
-  dontRideHorsesTypeCommentError?: TextKey;
-  onChangeHorseBelonging: (value: HorseBelonging) => void;
-  onChangeHorseBelongingComment: (field: HorseBelongingComment, comment: string) => void;
-  onNext: () => void;
-};
+type Props = { form: QuestionaryForm; onNext: () => void };
 
-export const HorseBelongingSlide = memo(function HorseBelongingSlide(props: Props) {
-  const { horseBelonging, onChangeHorseBelonging, onChangeHorseBelongingComment, onNext } = props;
-  const comments = {
-    horseBelongingOtherTypeComment: props.otherTypeComment,
-    horseBelongingDontRideHorsesTypeComment: props.dontRideHorsesTypeComment,
-  };
-  const errors: Partial<Record<HorseBelonging, TextKey>> = {
-    [HorseBelonging.OTHER]: props.otherTypeCommentError,
-    [HorseBelonging.I_DO_NOT_RIDE_HORSES]: props.dontRideHorsesTypeCommentError ?? props.belongingOptionError,
-  };
-  return (
-    <BaseQuestionSlide>
-      <BaseQuestionSlide.QuestionText>
-        {t('TrainingDiary.ONBOARDING.HORSE_BELONGING.QUESTION')}
-      </BaseQuestionSlide.QuestionText>
-      <View accessibilityRole="radiogroup" style={styles.answers}>
-        {horseBelongingAnswers.map(({ value, label, comment }) => (
-          <AnswerRow
-            key={value}
-            label={t(label)}
-            selected={value === horseBelonging}
-            onSelected={() => onChangeHorseBelonging(value)}
-            error={errors[value]}
-            comment={
-              comment && { text: comments[comment], onChange: (text) => onChangeHorseBelongingComment(comment, text) }
-            }
-            onNext={onNext}
-          />
-        ))}
-      </View>
-    </BaseQuestionSlide>
-  );
-});
-
-type RowProps = {
-  label: string;
-  selected: boolean;
-  onSelected: () => void;
-  error?: TextKey;
-  comment?: { text: string | null; onChange: (text: string) => void };
-  onNext: () => void;
-};
+export const HorseBelongingSlide = ({ form, onNext }: Props) => (
+  <BaseQuestionSlide>
+    <BaseQuestionSlide.QuestionText>
+      {t('TrainingDiary.ONBOARDING.HORSE_BELONGING.QUESTION')}
+    </BaseQuestionSlide.QuestionText>
+    <View accessibilityRole="radiogroup" style={styles.answers}>
+      {horseBelongingAnswers.map((answer) => (
+        <AnswerRow key={answer.value} form={form} answer={answer} onNext={onNext} />
+      ))}
+    </View>
+  </BaseQuestionSlide>
+);
 
 /** Milliseconds, enough for a slow phone's next frame. */
 const ANDROID_DELAY = 50;
 
-const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowProps) => {
+const AnswerRow = ({ form, answer: { value, label, comment }, onNext }: Props & { answer: HorseBelongingAnswer }) => {
+  const selected = useFormPart(form, () => form.getValues().horseBelonging === value);
+  const text = useFormPart(form, () => comment && form.getValues()[comment]);
+  const fault = useFormPart(form, () => {
+    const isLast = value === HorseBelonging.I_DO_NOT_RIDE_HORSES;
+    return (comment && form.messageOf(comment)) ?? (isLast ? form.messageOf('horseBelonging') : undefined);
+  });
   const input = useRef<TextInput>(null);
   const isFocusDue = useRef(false);
   const select = () => {
-    onSelected();
+    chooseHorseBelonging(form, value);
     if (selected) input.current?.focus();
     else isFocusDue.current = true;
   };
@@ -87,14 +56,14 @@ const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowP
   return (
     <View>
       <View style={styles.row}>
-        <FilledRadioButton labelText={label} selected={selected} onSelected={select} style={styles.radio} />
+        <FilledRadioButton labelText={t(label)} selected={selected} onSelected={select} style={styles.radio} />
         {comment && (
           <View style={styles.comment}>
             <Input
               ref={input}
-              accessibilityLabel={label}
-              value={comment.text ?? ''}
-              onChange={comment.onChange}
+              accessibilityLabel={t(label)}
+              value={text ?? ''}
+              onChange={(typed) => form.setValue(comment, typed)}
               editable={selected}
               returnKeyType="done"
               onSubmitEditing={onNext}
@@ -104,7 +73,7 @@ const AnswerRow = ({ label, selected, onSelected, error, comment, onNext }: RowP
           </View>
         )}
       </View>
-      {error && <ValidationError text={t(error)} style={styles.error} />}
+      <FieldError error={fault} style={styles.error} />
     </View>
   );
 };
@@ -126,5 +95,5 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.softGreen,
     fontFamily: font.REGULAR,
   },
-  error: { marginLeft: MARK_WIDTH },
+  error: { marginTop: 0, marginLeft: MARK_WIDTH },
 });

@@ -1,18 +1,18 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ColorfulSvg } from '@/components/icons';
-import { Input, ValidationError } from '@/components/inputs';
+import { Input } from '@/components/inputs';
+import { FieldError } from '@/components/inputs/FieldError';
+import { Field } from '@/components/inputs/form';
 import { type TextKey, t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
 import { HorseBelonging } from '../HorseBelonging';
+import type { QuestionaryForm } from '../questionaryValues';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
 import { slideLook } from './slideLook';
 
 type Props = {
-  name: string;
+  form: QuestionaryForm;
   horseBelonging: HorseBelonging | null;
-  error?: TextKey;
-  onChangeHorseName: (name: string) => void;
   onNext: () => void;
 };
 
@@ -24,34 +24,35 @@ const questions: Partial<Record<HorseBelonging, TextKey>> = {
 const questionFor = (horseBelonging: HorseBelonging | null) =>
   (horseBelonging && questions[horseBelonging]) ?? 'TrainingDiary.ONBOARDING.HORSE_NAME.MY_HORSE';
 
-export const HorseNameSlide = memo(function HorseNameSlide({
-  name,
-  horseBelonging,
-  error,
-  onChangeHorseName,
-  onNext,
-}: Props) {
-  return (
-    <BaseQuestionSlide>
-      <BaseQuestionSlide.Icon drawBottomLeftShine drawTopRightArrow>
-        <ColorfulSvg.Horse style={slideLook.picture} />
-      </BaseQuestionSlide.Icon>
-      <BaseQuestionSlide.QuestionText>{t(questionFor(horseBelonging))}</BaseQuestionSlide.QuestionText>
-      <View style={styles.answer}>
-        <Input
-          value={name}
-          onChange={onChangeHorseName}
-          placeholder={t('TrainingDiary.HORSE_NAME_PLACEHOLDER')}
-          autoCapitalize="words"
-          returnKeyType="done"
-          onSubmitEditing={onNext}
-          style={styles.input}
-        />
-        {error && <ValidationError text={t(error)} style={slideLook.error} />}
-      </View>
-    </BaseQuestionSlide>
-  );
-});
+export const HorseNameSlide = ({ form, horseBelonging, onNext }: Props) => (
+  <BaseQuestionSlide>
+    <BaseQuestionSlide.Icon drawBottomLeftShine drawTopRightArrow>
+      <ColorfulSvg.Horse style={slideLook.picture} />
+    </BaseQuestionSlide.Icon>
+    <BaseQuestionSlide.QuestionText>{t(questionFor(horseBelonging))}</BaseQuestionSlide.QuestionText>
+    <View style={styles.answer}>
+      <Field form={form} name="name">
+        {({ value, fault, onChange, onBlur }) => (
+          <>
+            <Input
+              value={value}
+              onChange={(name) => {
+                onChange(name);
+                onBlur();
+              }}
+              placeholder={t('TrainingDiary.HORSE_NAME_PLACEHOLDER')}
+              autoCapitalize="words"
+              returnKeyType="done"
+              onSubmitEditing={onNext}
+              style={styles.input}
+            />
+            <FieldError error={fault} style={slideLook.error} />
+          </>
+        )}
+      </Field>
+    </View>
+  </BaseQuestionSlide>
+);
 
 const styles = StyleSheet.create({
   answer: { width: '90%', gap: 4 },

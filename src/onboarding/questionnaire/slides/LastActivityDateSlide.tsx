@@ -1,27 +1,17 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { DateCalendarPicker } from '@/components/dates';
 import { useToday } from '@/components/hooks/useToday';
 import { ColorfulSvg } from '@/components/icons';
-import { ValidationError } from '@/components/inputs';
-import { type TextKey, t } from '@/core/i18n';
+import { FieldError } from '@/components/inputs/FieldError';
+import { Field, useValue } from '@/components/inputs/form';
+import { t } from '@/core/i18n';
+import type { QuestionaryForm } from '../questionaryValues';
 import { useTrainingDateQuestion } from '../useTrainingDateQuestion';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
 import { slideLook } from './slideLook';
 
-type Props = {
-  disciplineId?: number;
-  lastActivityDate: Date | null;
-  error?: TextKey;
-  onLastActivityDateChange: (date: Date | null) => void;
-};
-
-export const LastActivityDateSlide = memo(function LastActivityDateSlide({
-  disciplineId,
-  lastActivityDate,
-  error,
-  onLastActivityDateChange,
-}: Props) {
+export const LastActivityDateSlide = ({ form }: { form: QuestionaryForm }) => {
+  const question = useTrainingDateQuestion(useValue(form, 'disciplineId'));
   // Drawn anew on the next day, which can be chosen then.
   useToday();
   return (
@@ -29,19 +19,28 @@ export const LastActivityDateSlide = memo(function LastActivityDateSlide({
       <BaseQuestionSlide.Icon drawTopRightArrow>
         <ColorfulSvg.HorseBackRiding style={slideLook.picture} />
       </BaseQuestionSlide.Icon>
-      <BaseQuestionSlide.QuestionText>{useTrainingDateQuestion(disciplineId)}</BaseQuestionSlide.QuestionText>
+      <BaseQuestionSlide.QuestionText>{question}</BaseQuestionSlide.QuestionText>
       <View style={slideLook.answer}>
-        <DateCalendarPicker
-          value={lastActivityDate}
-          onValueChange={onLastActivityDateChange}
-          placeholder={t('Activity.DATE')}
-          maxDate={new Date()}
-          inputStyle={slideLook.field}
-          valueStyle={slideLook.value}
-          placeholderStyle={[slideLook.value, slideLook.placeholder]}
-        />
-        {error && <ValidationError text={t(error)} style={slideLook.error} />}
+        <Field form={form} name="lastActivityDate">
+          {({ value, fault, onChange, onBlur }) => (
+            <>
+              <DateCalendarPicker
+                value={value}
+                onValueChange={(date) => {
+                  onChange(date);
+                  onBlur();
+                }}
+                placeholder={t('Activity.DATE')}
+                maxDate={new Date()}
+                inputStyle={slideLook.field}
+                valueStyle={slideLook.value}
+                placeholderStyle={[slideLook.value, slideLook.placeholder]}
+              />
+              <FieldError error={fault} style={slideLook.error} />
+            </>
+          )}
+        </Field>
       </View>
     </BaseQuestionSlide>
   );
-});
+};

@@ -1,31 +1,32 @@
-import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons';
 import { ColorfulSvg } from '@/components/icons';
+import { Field } from '@/components/inputs/form';
 import { overallRatings } from '@/components/overallRatings';
 import type { OverallRating } from '@/core/api';
 import { t } from '@/core/i18n';
 import { colors, font } from '@/core/theme';
+import type { QuestionaryForm } from '../questionaryValues';
 import { BaseQuestionSlide } from './BaseQuestionSlide';
 import { slideLook } from './slideLook';
 
-type Props = { ratingValue: OverallRating | null; onSelectRatingValue: (value: OverallRating) => void };
+export const LastActivityRatingSlide = ({ form }: { form: QuestionaryForm }) => (
+  <BaseQuestionSlide>
+    <BaseQuestionSlide.Icon drawBottomLeftShine drawTopRightArrow>
+      <ColorfulSvg.StarRounded fill="none" stroke={colors.tovanikGreen} strokeWidth={1.5} style={slideLook.picture} />
+    </BaseQuestionSlide.Icon>
+    <BaseQuestionSlide.QuestionText>
+      {t('TrainingDiary.ONBOARDING.LAST_SESSION_FEEDBACK_QUESTION')}
+    </BaseQuestionSlide.QuestionText>
+    <Field form={form} name="lastActivityRating">
+      {({ value, onChange }) => <OverallRatingSelect ratingValue={value} onSelectRatingValue={onChange} />}
+    </Field>
+  </BaseQuestionSlide>
+);
 
-export const LastActivityRatingSlide = memo(function LastActivityRatingSlide(props: Props) {
-  return (
-    <BaseQuestionSlide>
-      <BaseQuestionSlide.Icon drawBottomLeftShine drawTopRightArrow>
-        <ColorfulSvg.StarRounded fill="none" stroke={colors.tovanikGreen} strokeWidth={1.5} style={slideLook.picture} />
-      </BaseQuestionSlide.Icon>
-      <BaseQuestionSlide.QuestionText>
-        {t('TrainingDiary.ONBOARDING.LAST_SESSION_FEEDBACK_QUESTION')}
-      </BaseQuestionSlide.QuestionText>
-      <OverallRatingSelect {...props} />
-    </BaseQuestionSlide>
-  );
-});
+type SelectProps = { ratingValue: OverallRating | null; onSelectRatingValue: (value: OverallRating) => void };
 
-const OverallRatingSelect = ({ ratingValue, onSelectRatingValue }: Props) => (
+const OverallRatingSelect = ({ ratingValue, onSelectRatingValue }: SelectProps) => (
   <View accessibilityRole="radiogroup" style={styles.band}>
     {overallRatings.map(({ value, label, Face, ChosenFace }) => {
       const isChosen = value === ratingValue;

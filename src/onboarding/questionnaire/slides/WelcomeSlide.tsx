@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { space } from '@/components/design';
 import { tovanikAppCircleIcon as AppIcon, ColorfulSvg } from '@/components/icons';
@@ -7,19 +6,17 @@ import { HorseyLifeTitle } from '../HorseyLifeTitle';
 
 const SIZE = 160;
 
-export const WelcomeSlide = memo(function WelcomeSlide() {
-  return (
-    <View style={styles.slide}>
-      <View style={styles.above} />
-      <View>
-        <AppIcon width={SIZE} height={SIZE} />
-        <ColorfulSvg.Scribbles.ShineBottomLeftStraight style={styles.shine} />
-      </View>
-      <HorseyLifeTitle />
-      <View style={styles.below} />
+export const WelcomeSlide = () => (
+  <View style={styles.slide}>
+    <View style={styles.above} />
+    <View>
+      <AppIcon width={SIZE} height={SIZE} />
+      <ColorfulSvg.Scribbles.ShineBottomLeftStraight style={styles.shine} />
     </View>
-  );
-});
+    <HorseyLifeTitle />
+    <View style={styles.below} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   slide: { flex: 1, alignItems: 'center', gap: space.xLarge },

@@ -24,5 +24,5 @@ export const slideLook = StyleSheet.create({
     textAlign: 'center',
   },
   placeholder: { color: colors.slateGray },
-  error: { textAlign: 'center' },
+  error: { marginTop: 0, textAlign: 'center' },
 });
