@@ -31,13 +31,13 @@ const tell = (event: 'Show' | 'Hide', height: number) => {
   });
 };
 
-const inScreen = {} as NavigationProp<ParamListBase>;
+const inScreen: Partial<NavigationProp<ParamListBase>> = { isFocused: () => true, addListener: () => () => undefined };
 
 /** Of a screen above the tab bar. */
 const openDialog = () =>
   render(
     <ModalHost>
-      <NavigationContext.Provider value={inScreen}>
+      <NavigationContext.Provider value={inScreen as NavigationProp<ParamListBase>}>
         <Dialog style={{ zIndex: 7 }}>
           <Text>Name</Text>
         </Dialog>
