@@ -45,7 +45,6 @@ export const Competences = ({
 
   const choose = (competence: Competence) => {
     attribution.logEvent('Added skill');
-    // Before the list changes: it makes the field lose the focus, and the form must check the new list last.
     keyboard.dismiss();
     onChange(withCompetence(chosen, competence));
   };

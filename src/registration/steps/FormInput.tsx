@@ -2,7 +2,7 @@ import { Field, type Fields } from '@/components/inputs/form';
 import { TextRow, type TextRowProps } from './TextRow';
 
 type Props<Name extends string> = Omit<TextRowProps, 'value' | 'onChange' | 'onBlur' | 'error'> & {
-  form: Fields<{ [Field in NoInfer<Name>]: string }>;
+  form: Fields<{ [Field in NoInfer<Name>]?: string }>;
   name: Name;
   /** What the form keeps of a typed text. */
   clean?: (text: string) => string;
@@ -21,7 +21,7 @@ export const FormInput = <Name extends string>({
   ...rest
 }: Props<Name>) => (
   <Field form={form} name={name} trimsOnLeaving={trimsOnLeaving}>
-    {({ value, fault, onChange, onBlur }) => (
+    {({ value = '', fault, onChange, onBlur }) => (
       <TextRow
         {...rest}
         value={value}

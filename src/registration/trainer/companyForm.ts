@@ -4,16 +4,17 @@ import type { SignUpRecord } from '@/state/profile';
 
 export type CompanyValues = {
   competences: Competence[];
-  companyName: string;
-  organizationNumber: string;
+  /** What was never typed stays absent. */
+  companyName?: string;
+  organizationNumber?: string;
   taxCertificate: boolean;
   liabilityInsurance: boolean;
 };
 
 export const companyValuesOf = (data: SignUpRecord, competences: readonly Competence[]): CompanyValues => ({
   competences: [...data.competences].flatMap((stored) => competences.find(({ id }) => String(id) === stored) ?? []),
-  companyName: data.companyName ?? '',
-  organizationNumber: data.organizationNumber ?? '',
+  companyName: data.companyName,
+  organizationNumber: data.organizationNumber,
   taxCertificate: false,
   liabilityInsurance: false,
 });

@@ -1,6 +1,8 @@
 import { findFaults } from '@/components/inputs/form';
+import { createStore } from '@/state/store';
+import { companyValuesOf } from './companyForm';
 import { contactSchema } from './contactForm';
-import { emptyPrice, priceSchema } from './priceForm';
+import { emptyPrice, priceSchema, toNewTrainer } from './priceForm';
 
 it.each([
   ['', 'Registration.EMPTY_PHONE_NUMBER'],
@@ -22,4 +24,10 @@ it.each([
   ['99.50', '25,0', ['price', 'vatPercentage']],
 ])('refuses of the price "%s" and the VAT "%s" only %s', (price, vatPercentage, refused) => {
   expect(Object.keys(findFaults({ ...emptyPrice, price, vatPercentage }, priceSchema))).toEqual(refused);
+});
+
+it('leaves a company out of the account that was never named', () => {
+  const { data } = createStore().getState().registration;
+  const answers = { ...data, ...companyValuesOf(data, []), competences: [] };
+  expect(JSON.parse(JSON.stringify(toNewTrainer(answers, emptyPrice)))).not.toHaveProperty('companyName');
 });
