@@ -13,6 +13,7 @@ import { createStore } from '@/state/store';
 import BookConfirmation from './confirmation/BookConfirmation';
 import Feedback from './feedback/Feedback';
 import BookReversed from './proposal/BookReversed';
+import RiderBookingCalendar from './steps/RiderBookingCalendar';
 import RiderBookingDuration from './steps/RiderBookingDuration';
 import RiderBookingType from './steps/RiderBookingType';
 
@@ -38,9 +39,10 @@ type Answer = { status?: number; body?: unknown };
 
 /** The booking screens in a stack of their own, over an empty first screen. `answers` go by "METHOD /path". */
 export const openApp = (profile: object = {}, answers: Record<string, Answer | Promise<Answer>> = {}) => {
-  const asked = serve(({ method, path }) =>
-    path === '/trainingDiary/horses/my' ? { body: horses } : (answers[`${method} ${path}`] ?? {}),
-  );
+  const asked = serve(({ method, path }) => {
+    if (path === '/trainingDiary/horses/my') return { body: horses };
+    return path.startsWith('/Calendar') ? { body: { days: [] } } : (answers[`${method} ${path}`] ?? {});
+  });
   const store = createStore();
   saveStore(store);
   store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: { ...anna, ...profile } });
@@ -58,7 +60,7 @@ export const openApp = (profile: object = {}, answers: Record<string, Answer | P
         <Stack.Screen name="BookConfirmation" component={BookConfirmation} />
         <Stack.Screen name="BookReversed" component={BookReversed} />
         <Stack.Screen name="Feedback" component={Feedback} />
-        <Stack.Screen name="BookCalendar" component={Elsewhere} />
+        <Stack.Screen name="BookCalendar" component={RiderBookingCalendar} />
         <Stack.Screen name="Chat" component={Elsewhere} />
         <Stack.Screen name="ActivityHome" component={Elsewhere} />
       </Stack.Navigator>

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { settle } from '@/core/api/testServer';
 import { SpecialAccounts } from '@/core/settings';
+import { getAskedCalendar } from '@/state/calendar';
 import { alerts, goBack, open, openApp, press, stack } from '../book.testing';
 
 const eva = { id: 'eva', name: 'Eva Lind', trainingDurations: [90, 15, 45] };
@@ -69,13 +70,18 @@ it('offers the cards again after a refused booking', async () => {
 
 it('goes on with the trainer whom it was opened for, whoever was booked elsewhere since', async () => {
   const { store } = openApp({}, { [CHECK]: { body: { anySlotExists: true, matchingSlotExists: true } } });
+  const bookMajaMeanwhile = async () => {
+    await open('Book', { trainer: { ...eva, id: 'maja', name: 'Maja' } });
+    await press(/^Face-to-face training/);
+    await goBack();
+    await goBack();
+  };
   await open('Book', { trainer: eva });
   await press(/^Digital training/);
-  await open('Book', { trainer: { ...eva, id: 'maja', name: 'Maja' } });
-  await press(/^Face-to-face training/);
-  await goBack();
-  await goBack();
+  await bookMajaMeanwhile();
   await press('45 min');
   await waitFor(() => expect(stack()?.at(-1)).toBe('BookCalendar'));
+  await bookMajaMeanwhile();
   expect(store.getState().riderBookingType.bookingType).toMatchObject({ trainerId: 'eva', bookingType: 'training' });
+  expect(getAskedCalendar(store.getState())?.subject).toBe('eva/training/45');
 });
