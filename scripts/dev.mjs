@@ -9,7 +9,8 @@ await install();
 const options = process.argv.slice(2).filter((option) => option !== '--gallery');
 const gallery = process.argv.includes('--gallery') ? { EXPO_PUBLIC_GALLERY: '1' } : {};
 
-const server = startServer(['--port', API_PORT]);
+// An app built earlier would look like the one that is being changed.
+const server = startServer(['--port', API_PORT, '--app', 'none']);
 // Not with `--web`: that opens a browser, and ends where there is none to open.
 const app = spawn(process.execPath, [`${root}node_modules/.bin/expo`, 'start', ...options], {
   cwd: root,

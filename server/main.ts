@@ -53,8 +53,7 @@ async function start(): Promise<void> {
   process.once('SIGTERM', stop);
 
   const address = await server.listen({ host: '127.0.0.1', port: Number(values.port) });
-  say(`Tovanik runs at ${address}`);
-  if (!hasWebApp) say('Only the API is there: the web app is not built yet.');
+  say(`${hasWebApp ? 'Tovanik' : 'The server, without the app,'} runs at ${address}`);
   for (const { role, email, password } of [riderSignIn, friendSignIn, trainerSignIn, newTrainerSignIn, expertSignIn])
     say(`${role}: ${email}, password ${password}`);
 }
