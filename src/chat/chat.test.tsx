@@ -146,18 +146,22 @@ it('counts as read what comes while the chat is in front, also when its notifica
   openChat(store);
   const inbox = () => getAllChats(store.getState()).map(({ lastMessage, unread }) => [lastMessage, unread]);
   const visits = () => database.set.mock.calls.filter(([[collection]]) => collection === 'visitedChats');
-  const write = (text: string, createdAt: Date) => {
-    deliver({ _id: text, text, createdAt, user: { _id: 'eva' } });
-    store.dispatch(addChatToUnread({ chatId: CHAT, messageText: text, createdAt: createdAt.toISOString() }));
-  };
+  const write = (text: string, createdAt: Date) => deliver({ _id: text, text, createdAt, user: { _id: 'eva' } });
+  const notify = (messageText: string, createdAt: Date) =>
+    store.dispatch(addChatToUnread({ chatId: CHAT, messageText, createdAt: createdAt.toISOString() }));
   // Eva's clock is ahead.
-  const sentAt = new Date(Date.now() + 5000);
+  const [greetedAt, sentAt] = [new Date(Date.now() + 4000), new Date(Date.now() + 5000)];
+  write('Hi!', greetedAt);
   write('Are you coming?', sentAt);
+  notify('Hi!', greetedAt);
+  notify('Are you coming?', sentAt);
   expect(inbox()).toEqual([['Are you coming?', false]]);
   expect(visits().at(-1)?.[1]).toEqual({ visitedTime: sentAt.getTime() });
 
   act(() => sendSignal('appState', 'background'));
-  write('Hello?', new Date(Date.now() + 6000));
+  const askedAgainAt = new Date(Date.now() + 6000);
+  write('Hello?', askedAgainAt);
+  notify('Hello?', askedAgainAt);
   expect(inbox()).toEqual([['Hello?', true]]);
   act(() => sendSignal('appState', 'active'));
   expect(inbox()).toEqual([['Hello?', false]]);

@@ -4,7 +4,7 @@ import { logError, logUnhandled } from '@/core/log';
 import type { UserRole } from '@/core/settings';
 import { apiRequest } from '@/core/store';
 import { documentDb } from '@/platform/document-db';
-import { addChatLastMessage, getAllChats, loadChats, removeChatFromUnread } from '@/state/inbox';
+import { addChatLastMessage, getAllChats, loadChats, readChatMessage, removeChatFromUnread } from '@/state/inbox';
 import { getUserId } from '@/state/profile';
 import type { AppDispatch, AppState } from '@/state/types';
 import { type ChatAnswer, type ChatMessage, messagesOf } from './chatMessage';
@@ -70,7 +70,7 @@ export const sendUnsentMessages =
 export const setChatVisited =
   (userId: string, chatId: string, newest?: ChatMessage) =>
   (dispatch: AppDispatch): void => {
-    if (newest) dispatch(addChatLastMessage({ chatId, messageText: newest.text, createdAt: newest.createdAt }));
+    if (newest) dispatch(readChatMessage({ chatId, messageText: newest.text, createdAt: newest.createdAt }));
     else dispatch(removeChatFromUnread(chatId));
     // The clock of the phone that wrote it may be ahead.
     const visitedTime = Math.max(Date.now(), newest?.createdAt.getTime() ?? 0);

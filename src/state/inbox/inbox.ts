@@ -18,22 +18,19 @@ type InboxState = {
   chats: InboxChat[];
   /** Of the first load: a later one that fails leaves the list as it was. */
   status: 'loading' | 'loaded' | 'failed';
+  /** By chat: when the companion wrote the newest message that has been read here, by the companion's own clock. */
+  readUntil: Record<string, number>;
 };
 
-const initialState: InboxState = { chats: [], status: 'loading' };
+const initialState: InboxState = { chats: [], status: 'loading', readUntil: {} };
 
 const showMessage = ({ chats }: InboxState, { chatId, messageText, createdAt }: NewMessage, unread: boolean) => {
   const chat = chats.find(({ id }) => id === chatId);
   if (chat) Object.assign(chat, { lastMessage: messageText, lastMessageDate: new Date(createdAt), unread });
 };
 
-const timeOf = (date: Date | string | undefined) => (date === undefined ? 0 : new Date(date).getTime());
-
-/** Up to which message a chat has been read on this phone. */
-const readUntil = ({ chats }: InboxState, chatId: string) => {
-  const chat = chats.find(({ id }) => id === chatId);
-  return chat?.unread === false ? timeOf(chat.lastMessageDate) : 0;
-};
+const isRead = ({ readUntil }: InboxState, chatId: string, createdAt: Date | string | undefined) =>
+  createdAt !== undefined && new Date(createdAt).getTime() <= (readUntil[chatId] ?? 0);
 
 const slice = createSlice({
   name: 'inbox',
@@ -45,8 +42,7 @@ const slice = createSlice({
     },
     loadChatsSuccess: (state, { payload }: PayloadAction<InboxChat[]>) => {
       // The list may have been read before the visit was written.
-      const isVisited = ({ id, unread, lastMessageDate }: InboxChat) =>
-        unread && timeOf(lastMessageDate) <= readUntil(state, id);
+      const isVisited = ({ id, unread, lastMessageDate }: InboxChat) => unread && isRead(state, id, lastMessageDate);
       state.chats = payload.map((chat) => (isVisited(chat) ? { ...chat, unread: false } : chat));
       state.status = 'loaded';
     },
@@ -54,14 +50,19 @@ const slice = createSlice({
       if (state.status === 'loading') state.status = 'failed';
     },
     addChatToUnread: (state, { payload }: PayloadAction<NewMessage>) => {
-      // In an open chat a message can be read before its notification comes.
-      const isRead = timeOf(payload.createdAt) === readUntil(state, payload.chatId);
-      if (!isRead) showMessage(state, payload, true);
+      // In an open chat messages can be read before their notifications come.
+      if (!isRead(state, payload.chatId, payload.createdAt)) showMessage(state, payload, true);
     },
     addChatLastMessage: (state, { payload }: PayloadAction<NewMessage>) => showMessage(state, payload, false),
-    removeChatFromUnread: ({ chats }, { payload }: PayloadAction<string>) => {
+    readChatMessage: (state, { payload }: PayloadAction<NewMessage>) => {
+      showMessage(state, payload, false);
+      state.readUntil[payload.chatId] = new Date(payload.createdAt).getTime();
+    },
+    removeChatFromUnread: ({ chats, readUntil }, { payload }: PayloadAction<string>) => {
       const chat = chats.find(({ id }) => id === payload);
-      if (chat) chat.unread = false;
+      if (!chat?.unread) return;
+      chat.unread = false;
+      if (chat.lastMessageDate) readUntil[payload] = chat.lastMessageDate.getTime();
     },
   },
 });
@@ -72,6 +73,7 @@ export const {
   loadChatsFailed,
   addChatToUnread,
   addChatLastMessage,
+  readChatMessage,
   removeChatFromUnread,
 } = slice.actions;
 export const inbox = slice.reducer;

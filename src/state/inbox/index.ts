@@ -1,2 +1,9 @@
-export { addChatLastMessage, addChatToUnread, type InboxChat, loadChats, removeChatFromUnread } from './inbox';
+export {
+  addChatLastMessage,
+  addChatToUnread,
+  type InboxChat,
+  loadChats,
+  readChatMessage,
+  removeChatFromUnread,
+} from './inbox';
 export * from './selectors';
