@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { space } from '@/components/design';
 import { getFirstName } from '@/core/format';
@@ -10,7 +9,7 @@ import { HorseyLifeTitle } from './HorseyLifeTitle';
 import { QuestionarySlideName } from './questionarySlides';
 import { titleLook } from './titleLook';
 
-export const QuestionaryTitle = memo(function QuestionaryTitle({ slide }: { slide?: QuestionarySlideName }) {
+export const QuestionaryTitle = ({ slide }: { slide?: QuestionarySlideName }) => {
   const { height } = useWindowDimensions();
   return (
     <View style={[styles.area, height < LOW_WINDOW && styles.lowArea]}>
@@ -21,7 +20,7 @@ export const QuestionaryTitle = memo(function QuestionaryTitle({ slide }: { slid
       )}
     </View>
   );
-});
+};
 
 const Greeting = () => {
   const userName = getFirstName(useAppSelector(getUserName) ?? '');
