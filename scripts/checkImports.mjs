@@ -7,8 +7,7 @@ const LAYERS = ['platform', 'core', 'state', 'components'];
 const SHELL = 'navigator';
 
 /** The packages that are the same on a phone and in a browser. All others are reached through `src/platform`. */
-const PORTABLE =
-  /^(react|react-native|react-redux|redux-saga|dayjs|dequal|formik|@reduxjs|@react-navigation|@mdi)(\/|$)/;
+const PORTABLE = /^(react|react-native|react-redux|redux-saga|dayjs|dequal|@reduxjs|@react-navigation|@mdi)(\/|$)/;
 const ONLY_IN = { yup: 'core/forms/', '@expo-google-fonts': 'core/theme/' };
 
 /** The drawing scripts read it too, and can't load the rest of the theme. */
