@@ -1,6 +1,6 @@
 module.exports = {
   // The first test of a file also pays for translating the code that it loads.
-  testTimeout: 120_000,
+  testTimeout: 60_000,
   projects: [
     {
       displayName: 'app',

@@ -105,7 +105,6 @@ test('the cards of two students, open in two tabs, each keep to their own studen
 });
 
 test("a student's invoices, opened from the activities, lead back the way that the trainer came", async ({ page }) => {
-  test.slow();
   const visit = async (name: string | RegExp, screen: string) => {
     await button(page, name).first().click();
     await expectInFront(page, screen);

@@ -67,6 +67,7 @@ test('a ride is filmed to the limit, shown from the phone until it is uploaded, 
   page,
   server,
 }) => {
+  test.slow();
   await page.clock.install();
   await signIn(page, anna);
   await page.getByRole('group', { name: 'Korvane Analytics' }).getByRole('button', { name: 'Analyse Now!' }).click();

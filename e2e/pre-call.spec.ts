@@ -3,8 +3,6 @@ import { watchDevices, withFakeDevices } from './lessonSteps';
 import { anna, button, openScreen, press, shown, signIn } from './steps';
 
 test.use(withFakeDevices);
-// The page encodes video, which takes its time on a busy machine.
-test.slow();
 const patiently = expect.configure({ timeout: 40_000 });
 
 test('the check before a lesson grades the real connection, and films only while it is in front', async ({

@@ -2,7 +2,6 @@ import { expect, test } from './journey';
 import { anna, button, expectInFront, goBack, openScreen, press, signIn } from './steps';
 
 test('a recorded lesson is watched, saved and deleted', async ({ page }) => {
-  test.slow();
   await signIn(page, anna);
   await openScreen(page, 'Recordings');
   await expect(button(page, 'Remove')).toHaveCount(4);

@@ -194,7 +194,6 @@ test('A ride whose app was killed is completed at the next start, and spares the
   page,
   server,
 }) => {
-  test.slow();
   const taken = overhearHubs(page);
   await page.clock.install();
   await signIn(page, anna);

@@ -16,7 +16,6 @@ const advance = async (page: Page, name = 'Next') => {
 type Story = { app: string; type: string; backgroundImage: string };
 
 test('a rider plays her year and shares its picture', async ({ page, server }) => {
-  test.slow();
   await page.goto('/?driver=1&os=android');
   await enterApp(page, anna);
   await expectTabs(page);
