@@ -3,7 +3,7 @@ import { ParameterSegmentTabs } from '@/components/buttons/ParameterSegmentTabs'
 import type { CurrencyAmounts } from '@/core/api';
 import { getCurrenciesTypes, startCurrency } from '@/state/dashboard';
 
-type Amounts = CurrencyAmounts | undefined;
+type Amounts = CurrencyAmounts | null | undefined;
 
 /** A choice holds for the amounts that it was made among: new ones open on their first currency. */
 export const useCurrency = (amounts: Amounts) => {

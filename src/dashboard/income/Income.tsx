@@ -44,7 +44,7 @@ export default function Income() {
   const span = selectedIncomeDateSpan(statistics, slide, period);
   const isYear = span.type === YEAR;
   const figures = [
-    { title: t(isYear ? 'PremiumCRM.PER_MONTH' : 'PremiumCRM.PER_DAY'), amount: statistics?.average[currency ?? ''] },
+    { title: t(isYear ? 'PremiumCRM.PER_MONTH' : 'PremiumCRM.PER_DAY'), amount: statistics?.average?.[currency ?? ''] },
     {
       title: t(isYear ? 'PremiumCRM.THIS_QUARTER' : 'PremiumCRM.THIS_WEEK'),
       amount: getTotalIncomeThisWeek(statistics, slide, currency),

@@ -58,3 +58,10 @@ it('shows no figures of the period before when a load fails, and tries the chose
   await screen.findByText('No revenue this month');
   await screen.findByText('-1.5 kr vs last month');
 });
+
+it('tells a period without an average as one without revenue', async () => {
+  const { server, store } = start();
+  server.answer('GET /statistics/income/week', { average: null, incomeStatistics: [] });
+  drawScreen(<Income />, store);
+  await screen.findByText('No revenue this week');
+});

@@ -22,7 +22,8 @@ import { StudentHeader } from './StudentHeader';
 export default function StudentCard({ navigation, route }: ScreenProps<'StudentCard'>) {
   const { isUnreadMessages = false } = route.params;
   const student = useStudent(route.params.student);
-  const { id, name, phone, email, photo } = student;
+  const { id, phone, email, photo } = student;
+  const name = student.name ?? '';
   const trainerId = useAppSelector((state) => (route.params.profile ?? getFullProfile(state))?.id);
   const isStillUnread = useAppSelector((state) => getIsUnreadMessagesWithSpecificOpponent(getUnreadChats(state), id));
 

@@ -25,7 +25,7 @@ export default function StudentSearchList() {
   const [query, setQuery] = useState('');
   const shown = useMemo(() => {
     const wanted = query.trim().toLowerCase();
-    return students?.filter(({ name }) => name.toLowerCase().includes(wanted)) ?? [];
+    return students?.filter(({ name }) => (name ?? '').toLowerCase().includes(wanted)) ?? [];
   }, [students, query]);
 
   return (

@@ -16,7 +16,7 @@ export type FoundUser = {
 /** A trainer's student. */
 export type CrmStudent = {
   id: string;
-  name: string;
+  name?: string | null;
   photo?: string | null;
   headerPhoto?: string | null;
   phone?: string | null;

@@ -17,7 +17,7 @@ export type WeeklySessionStatistics = { averagePerWeek: number; dailyStatistics:
 /** `aggregationUnitValue` is a day, or the month's number when the period is a year. */
 type IncomeEntry = { aggregationUnitValue: string | number; income: CurrencyAmounts };
 
-export type IncomeStatistics = { average: CurrencyAmounts; incomeStatistics: IncomeEntry[][] };
+export type IncomeStatistics = { average?: CurrencyAmounts | null; incomeStatistics: IncomeEntry[][] };
 
 export type IncomeSummary = {
   total: CurrencyAmounts;
