@@ -50,7 +50,7 @@ test('a rider whose card is declined pays with another through 3-D Secure, and g
   await press(page, 'Approve');
   await expect(rows(page, 'Done')).toHaveCount(1);
 
-  expect(asked.filter((path) => /^\/Payment(Invoice|Intent)/.test(path))).toEqual([
+  expect(asked.filter((path) => /^\/Payment(Invoice|Intent)/.test(path) && path !== LIST)).toEqual([
     `/PaymentInvoiceV2/${invoiceIds.overdue}`,
     `${LIST}/${invoiceIds.overdue}/longPollPayment`,
     `/PaymentInvoice/${invoiceIds.overdue}/create_intent`,

@@ -33,8 +33,6 @@ const entry = (changes: object = {}): InvoiceListEntry => ({
   ...changes,
 });
 
-afterEach(() => jest.useRealTimers());
-
 const LIST = 'GET /PaymentInvoiceV2/list';
 const ALL = `${LIST}?filter=All&sort=DateDesc`;
 const PAID = `${LIST}?filter=Paid&sort=DateDesc`;
@@ -122,28 +120,42 @@ it('narrows the list to one rider, and takes it back for the screen beneath', as
   expect(NavigationService.activeRouteParams).toEqual({ specificUserId: 'eva' });
   act(() => void NavigationService.back());
   act(() => void NavigationService.back());
-  await waitFor(() => expect(server.requests).toEqual([ALL, `${ALL}&riderId=eva`, ALL]));
+  const ofEva = `${ALL}&riderId=eva`;
+  await waitFor(() => expect(server.requests).toEqual([ALL, ofEva, ofEva, ALL]));
 });
 
-it('loads the invoices again in an app that was left open until the next day', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 11, 27, 21), advanceTimers: true });
+it('brings in new invoices when the person returns to the list, or to the app, with the old ones in sight', async () => {
   const { server, store } = start();
-  server.answer(ALL, { invoices: [] });
+  server.answer(ALL, { invoices: [entry({ riderName: 'Eva' })] });
   drawScreen(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Payments">{() => <Transactions />}</Stack.Screen>
+        <Stack.Screen name="History">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
     store,
   );
-  const leaveUntil = async (moment: Date) => {
-    sendSignal('appState', 'background');
-    jest.setSystemTime(moment);
-    act(() => sendSignal('appState', 'active'));
-    await act(settle);
-    return server.requests.length;
+  await screen.findByText('To: Eva');
+  const returnTo = {
+    list: () => {
+      act(() => NavigationService.open('History'));
+      act(() => void NavigationService.back());
+    },
+    app: () => {
+      sendSignal('appState', 'background');
+      act(() => sendSignal('appState', 'active'));
+    },
   };
-  expect(await leaveUntil(new Date(2026, 11, 27, 22))).toBe(1);
-  expect(await leaveUntil(new Date(2026, 11, 28, 7))).toBe(2);
+  for (const [place, rider] of [
+    ['list', 'Bo'],
+    ['app', 'Lisa'],
+  ] as const) {
+    const answer = server.hold(ALL);
+    returnTo[place]();
+    await act(settle);
+    expect(screen.queryByText('To: Eva')).not.toBeNull();
+    answer({ invoices: [entry({ id: rider, riderName: rider }), entry({ riderName: 'Eva' })] });
+    await screen.findByText(`To: ${rider}`);
+  }
 });

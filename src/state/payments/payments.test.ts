@@ -12,6 +12,7 @@ import {
   loadTransactionsListMore,
   makeCardDefault,
   makeNewCardDefault,
+  refreshTransactionsList,
   reloadTransaction,
   reset,
   resetErrors,
@@ -105,6 +106,30 @@ it('pages through the invoices and never mixes two filters', async () => {
   answerLate({ invoices: [{ id: '2' }] });
   await settle();
   expect(shown()).toEqual(['3']);
+});
+
+it('refreshes all pages that were loaded, unless a payment is told of meanwhile', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  const shown = () => getState().transactions.list.invoices?.map(({ id, paymentStatus }) => `${id} ${paymentStatus}`);
+  const page = (...ids: string[]) => ids.map((id) => ({ id, paymentStatus: 'Waiting' }));
+  const FIRST = 'GET /PaymentInvoiceV2/list?filter=All&sort=DateDesc';
+  server.answer(FIRST, { invoices: page('2'), continuationToken: 'two' });
+  server.answer(`${FIRST}&ct=two`, { invoices: page('1') });
+  await dispatch(loadTransactionsList(ALL));
+  await dispatch(loadTransactionsListMore({ ...ALL, continuationToken: 'two' }));
+  server.answer(FIRST, { invoices: page('3'), continuationToken: 'three' });
+  server.answer(`${FIRST}&ct=three`, { invoices: page('2', '1') });
+  await dispatch(refreshTransactionsList());
+  expect(shown()).toEqual(['3 Waiting', '2 Waiting', '1 Waiting']);
+
+  const answerLate = server.hold(FIRST);
+  const refresh = dispatch(refreshTransactionsList());
+  await settle();
+  dispatch(reloadTransaction('3', { id: '3', paymentStatus: 'Done' } as InvoiceListEntry));
+  answerLate({ invoices: page('3', '2', '1') });
+  await refresh;
+  expect(shown()).toEqual(['3 Done', '2 Waiting', '1 Waiting']);
 });
 
 it('gives a row the status of its invoice as soon as that is opened', async () => {

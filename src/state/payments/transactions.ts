@@ -7,9 +7,10 @@ import {
   type InvoiceListSearch,
   removeDraft,
 } from '@/core/api';
-import { defineRequest } from '@/core/store';
+import { apiRequest, defineRequest } from '@/core/store';
 import { loadingInvoice, reloadingEntry } from '../invoice/invoice';
 import { trackPart } from '../trackPart';
+import type { AppDispatch, AppState } from '../types';
 
 type SearchParams = Omit<InvoiceListSearch, 'continuationToken'>;
 
@@ -55,6 +56,24 @@ export const loadTransactionsList = ({ filter, sortOrder, riderId }: SearchParam
 };
 export const loadTransactionsListMore = (search: InvoiceListSearch) =>
   loadingMore.send(() => getTransactionsList(search));
+const getAtLeast = async (count: number, search: InvoiceListSearch): Promise<InvoiceListPage> => {
+  const { invoices, continuationToken } = await getTransactionsList(search);
+  if (!continuationToken || invoices.length >= count) return { invoices, continuationToken };
+  const further = await getAtLeast(count - invoices.length, { ...search, continuationToken });
+  return { ...further, invoices: [...invoices, ...further.invoices] };
+};
+
+/** Brings in what is new, as far as the list was loaded. Its rows stay in sight meanwhile. */
+export const refreshTransactionsList =
+  () =>
+  async (dispatch: AppDispatch, getState: () => AppState): Promise<void> => {
+    const { list } = getState().transactions;
+    const { invoices, loading, previousParams: searchParams } = list;
+    if (!invoices || loading) return;
+    const result = await dispatch(apiRequest([], () => getAtLeast(invoices.length, searchParams)));
+    // A payment, a deletion or a load that came meanwhile is newer than this answer.
+    if (getState().transactions.list === list) dispatch(loadingList.succeeded({ searchParams, result }));
+  };
 export const deleteDraft = (invoiceId: string) => deletingDraft.send(() => removeDraft(invoiceId), { invoiceId });
 export const reloadTransaction = (invoiceId: string, transaction: InvoiceListEntry) =>
   reloadingEntry({ invoiceId, transaction });

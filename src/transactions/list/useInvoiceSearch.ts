@@ -1,14 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { useToday } from '@/components/hooks/useToday';
 import { InvoiceFilter, SortOrder } from '@/core/api';
-import type { DayKey } from '@/core/format';
+import { logUnhandled } from '@/core/log';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import { useLinkTo } from '@/navigator/links/useLinkTo';
+import { getStore } from '@/state/getStore';
+import { refreshTransactionsList } from '@/state/payments';
 import { InvoiceListLoader } from '../InvoiceListLoader';
 import type { TabFilter } from './InvoiceFilters';
 
 const NEWEST_FIRST: Record<TabFilter, boolean> = { All: true, Draft: true, NotPaid: false, Paid: true };
+
+/** Others write invoices too, and pay them. */
+const refresh = () => {
+  getStore().dispatch(refreshTransactionsList()).catch(logUnhandled('InvoiceList'));
+};
 
 /** Holds what the person has chosen to see, and loads it. */
 export const useInvoiceSearch = (riderId: string | undefined) => {
@@ -18,18 +25,17 @@ export const useInvoiceSearch = (riderId: string | undefined) => {
   const isNewestFirst = newestFirst[filter];
   const askedFilter = filter === InvoiceFilter.ALL && hidesDrafts ? InvoiceFilter.PAID_AND_NOT_PAID : filter;
 
-  // Invoices left open since yesterday may have been paid, or be overdue now.
-  const today = useToday();
-  const loadedOn = useRef<DayKey>(null);
+  const hasLoaded = useRef(false);
   useFocusEffect(
     useCallback(() => {
       const sortOrder = isNewestFirst ? SortOrder.DATE_DESC : SortOrder.DATE_ASC;
       const search = { filter: askedFilter, sortOrder, riderId };
       // All screens share one list: another may have filled it with its own choice meanwhile.
-      if (loadedOn.current === today && shallowEqual(search, InvoiceListLoader.getLatestSearch())) return;
-      loadedOn.current = today;
-      InvoiceListLoader.loadInvoices(search);
-    }, [askedFilter, isNewestFirst, riderId, today]),
+      if (hasLoaded.current && shallowEqual(search, InvoiceListLoader.getLatestSearch())) refresh();
+      else InvoiceListLoader.loadInvoices(search);
+      hasLoaded.current = true;
+      return onReturnToApp(refresh);
+    }, [askedFilter, isNewestFirst, riderId]),
   );
   useLinkTo('Payments', InvoiceListLoader.reloadInvoices);
 
