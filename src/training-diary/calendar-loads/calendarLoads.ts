@@ -19,8 +19,8 @@ import { createQueueRejectingThrottledRequests, isThrottleCanceled } from './thr
 export const LOG_TAG = 'HorseEventCalendar';
 
 /**
- * Whether the stored days are out of date, until a load has replaced them: one may fail, or give way to a newer one.
- * What others may have changed can wait for the next look.
+ * Set until a load replaces the stored days. "surely": they belong to other horses, or are from before a change.
+ * "perhaps": somebody else may have changed them, so that load may fail quietly.
  */
 let outdated: 'surely' | 'perhaps' | undefined;
 
