@@ -45,7 +45,7 @@ const readStored = (fields: Fields, profile: UserProfile) => {
   return storedValues(fields, { profile, countries: state.shared.countries, materials });
 };
 
-/** The proposed one is sent like a chosen one: without any, each reader sees the prices in their own. */
+/** Proposed where the profile has none, and saved as shown: else each reader sees the prices in another currency. */
 const withCurrency = (stored: ProfileValues): ProfileValues => ({
   ...stored,
   currency: stored.currency || settings.currency,

@@ -155,7 +155,7 @@ it('tells the open invoice, too, how its payment ended', async () => {
   expect(getInvoice(getState())?.status).toBe('Done');
 });
 
-it('takes a draft out at once and tells when the server refused to delete it', async () => {
+it('takes a draft out at once, and tells that the server refused to delete it until the list is loaded anew', async () => {
   const server = startTestServer();
   const { dispatch, getState } = createStore();
   server.answer('GET /PaymentInvoiceV2/list?filter=All&sort=DateDesc', { invoices: [{ id: '1' }, { id: '2' }] });
@@ -164,6 +164,8 @@ it('takes a draft out at once and tells when the server refused to delete it', a
   expect(getState().transactions.list).toMatchObject({ invoices: [{ id: '2' }], error: false });
   await expect(deletion).rejects.toThrow();
   expect(getState().transactions.list).toMatchObject({ invoices: [{ id: '2' }], error: true });
+  await dispatch(refreshTransactionsList());
+  expect(getState().transactions.list).toMatchObject({ invoices: [{ id: '1' }, { id: '2' }], error: false });
 });
 
 it("keeps the server's text of a failure until the screens clear all of them", async () => {

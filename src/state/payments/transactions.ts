@@ -85,6 +85,7 @@ export const transactions = createReducer({ list: emptyList }, (builder) => {
     })
     .addCase(loadingList.succeeded, ({ list }, { result }) => {
       list.loading = false;
+      list.error = false;
       list.invoices = result.invoices;
       list.continuationToken = result.continuationToken ?? null;
     })
