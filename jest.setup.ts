@@ -1,7 +1,10 @@
 import { configure } from '@testing-library/dom';
-import { loadSwedish } from '@/core/i18n/dictionaries';
+import { loadSwedish, translations } from '@/core/i18n/dictionaries';
+import { english } from '@/core/i18n/texts/en';
 import { connectSessionServices } from '@/state/session/sessionServices';
 
+// A part of a screen is drawn without the code that brings its texts.
+translations.en = english;
 beforeAll(loadSwedish);
 
 // Screens wait for a real server, which a busy machine holds up for more than the usual second.

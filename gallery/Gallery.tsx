@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PromiseDialogProvider } from '@/components';
-import { loadTexts } from '@/core/i18n';
+import { loadTexts } from '@/core/i18n/loadTexts';
 import { logUnhandled } from '@/core/log';
 import { loadFonts } from '@/core/theme';
 import { launchScreen } from '@/platform/launch-screen';

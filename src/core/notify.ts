@@ -1,5 +1,5 @@
 import { systemAlert } from '@/platform/alert';
-import { t } from './i18n';
+import { t } from './i18n/first';
 
 /** A system alert with one button; resolves when it is pressed. */
 export const Notify = (title = '', message = '', buttonText = t('General.OK')) =>

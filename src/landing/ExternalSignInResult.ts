@@ -1,4 +1,4 @@
-import type { TextKey } from '@/core/i18n';
+import type { FirstTextKey } from '@/core/i18n/first';
 import type { UserRole } from '@/core/settings';
 import type { SignInAction } from '@/state/session';
 import type { SignInMethod } from './signInMethod';
@@ -16,7 +16,7 @@ export type ExternalSignInMethod = Exclude<SignInMethod, typeof SignInMethod.PAS
 
 export type ExternalSignInResult =
   | { isCanceled: true }
-  | { isCanceled: false; error: TextKey }
+  | { isCanceled: false; error: FirstTextKey }
   | {
       isCanceled: false;
       error?: undefined;
@@ -33,6 +33,6 @@ export const ExternalSignInResult = {
     profilePrefill: ProfilePrefill,
     method: ExternalSignInMethod,
   ): ExternalSignInResult => ({ isCanceled: false, signInAction, profilePrefill, method }),
-  error: (error: TextKey): ExternalSignInResult => ({ isCanceled: false, error }),
+  error: (error: FirstTextKey): ExternalSignInResult => ({ isCanceled: false, error }),
   canceledByUser: (): ExternalSignInResult => ({ isCanceled: true }),
 };

@@ -1,5 +1,5 @@
 import { TokenStore } from '@/core/api/tokens';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { logInfo } from '@/core/log';
 import { analytics } from '@/platform/analytics';
 import { getStore } from '@/state/getStore';

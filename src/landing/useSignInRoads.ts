@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { failureStatus, failureText } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { createLogger, logUnhandled } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import type { RouteParams } from '@/navigator/routeParams';

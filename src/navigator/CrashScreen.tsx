@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { space } from '@/components/design';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors, font } from '@/core/theme';
 
 /** Stands outside every provider: whatever it uses must work alone. */

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { loadTexts } from '@/core/i18n';
+import { loadTexts } from '@/core/i18n/loadTexts';
 import { logUnhandled } from '@/core/log';
 import { loadFonts } from '@/core/theme';
 import { launchScreen } from '@/platform/launch-screen';

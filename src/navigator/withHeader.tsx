@@ -1,5 +1,7 @@
 import { Header, WhiteHeader } from '@/components/header';
-import { type TextKey, t } from '@/core/i18n';
+import type { TextKey } from '@/core/i18n';
+import type { FirstTextKey } from '@/core/i18n/first';
+import { t } from '@/core/i18n/translate';
 import type { HeaderOptions } from './route';
 
 const isHidden = (params: object | undefined) =>
@@ -14,7 +16,7 @@ export const withHeader =
   });
 
 /** Of pages that people look up on their way to an account: "Cancel" leads back to it. */
-export const staticScreenHeader = (title: TextKey): HeaderOptions => ({
+export const staticScreenHeader = (title: FirstTextKey): HeaderOptions => ({
   headerShown: true,
   header: () => <Header title={t(title)} backText={t('General.END')} />,
 });

@@ -1,5 +1,5 @@
 import type { NewUser } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { createLogger, errorMessage } from '@/core/log';
 import { UserRole } from '@/core/settings';
 import { completeSignIn } from '@/landing/completeSignIn';

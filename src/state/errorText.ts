@@ -1,5 +1,5 @@
 import { type ApiFailure, failureText } from '@/core/api/types';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 
 type Options<Fallback> = {
   /** What the slice shows when the server gave no text of its own; the translated "General.SERVER_ERROR" if left out. */

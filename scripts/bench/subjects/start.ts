@@ -69,7 +69,7 @@ export const subject: Subject = async ({ browser, serve }) => {
   const feedAims = { seconds: Number((4 * bare.seconds).toFixed(2)), kilobytes: 500 };
   return [
     ...rowsOf('bare one-text app', bare),
-    ...rowsOf('signed-out screen', signedOut, { seconds: Number((2 * bare.seconds).toFixed(2)), kilobytes: 310 }),
+    ...rowsOf('signed-out screen', signedOut, { seconds: Number((2 * bare.seconds).toFixed(2)), kilobytes: 285 }),
     ...rowsOf('rider’s feed, its greeting', greeting, feedAims),
     ...rowsOf('rider’s feed, its first cards', firstCards, feedAims),
   ];

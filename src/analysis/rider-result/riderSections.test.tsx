@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { Deviation } from '@/core/api/records/analyses';
-import { i18n, loadTexts } from '@/core/i18n';
+import { i18n } from '@/core/i18n';
+import { loadTexts } from '@/core/i18n/loadTexts';
 import { measuredOnly } from '../riderMetrics.testing';
 import { AngleProgressBar } from './body-parts/AngleProgressBar';
 import { BodyPartsInfo } from './body-parts/BodyPartsInfo';

@@ -1,6 +1,6 @@
 import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TOUCH_SIZE } from '@/components/design';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { UserRole } from '@/core/settings';
 import { colors, font, size } from '@/core/theme';
 import { Touchable } from './Touchable';

@@ -1,7 +1,7 @@
 import { mdiClose } from '@mdi/js';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors } from '@/core/theme';
 
 type Props = { onPress?: () => void; style?: StyleProp<ViewStyle> };

@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { OkCancelMessageDialog } from './OkCancelMessageDialog';
 import { OkOrCancel, type OkOrCancelAnswer } from './okOrCancel';
 

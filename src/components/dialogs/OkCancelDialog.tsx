@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { CloseControl } from './CloseControl';
 import { Dialog, type DialogProps } from './Dialog';
 import { DialogButton, DialogButtons } from './DialogButton';

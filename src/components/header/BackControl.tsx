@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { Touchable } from '@/components/buttons/Touchable';
 import { TOUCH_SIZE } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors, font } from '@/core/theme';
 
 type Props = {

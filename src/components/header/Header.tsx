@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { BackControl } from './BackControl';
 import { HeaderFrame } from './HeaderFrame';
 import { HeaderTextButton } from './HeaderTextButton';

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { useIsMounted } from '@/components/hooks/useIsMounted';
 import { checkLoginExists } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { isSameEmail, type UserRole } from '@/core/settings';
 import { ValidationError } from './ValidationError';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/translate';
 import { space } from '../design';
 import { ValidationError } from './ValidationError';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { TOUCH_SIZE } from '@/components/design';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors } from '@/core/theme';
 import { FieldError } from './FieldError';
 import { Input, type InputProps } from './Input';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Header } from '@/components/header/Header';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors, font } from '@/core/theme';
 import { TovanikActivityIndicator, type TovanikActivityIndicatorProps } from './TovanikActivityIndicator';
 

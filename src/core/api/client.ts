@@ -1,4 +1,4 @@
-import { i18n, timeZoneName } from '@/core/i18n';
+import { i18n, timeZoneName } from '@/core/i18n/locale';
 import { isIOS, settings } from '@/core/settings';
 import { packageManifest } from '@/core/transfer';
 import { WriteKeys } from './idempotency';

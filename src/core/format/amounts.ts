@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 
 export const formatDuration = (minutes: number): string => {
   const whole = Math.round(minutes);

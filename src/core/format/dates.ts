@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/translate';
 import { formatLongDay } from './dayTexts';
 import { type DateInput, readTime, type TimeOfDay } from './readDate';
 import { upperFirstLetter } from './texts';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { i18n } from '@/core/i18n';
+import { i18n } from '@/core/i18n/locale';
 import type { DateInput } from './readDate';
 
 /** In Swedish the day stands before its month. */

@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/translate';
 import { dateToYyyyMmDd } from './dates';
 import { formatShortDay } from './dayTexts';
 import type { DateInput } from './readDate';

@@ -1,4 +1,5 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import '@/core/i18n/dates';
 
 export type DateInput = ConfigType;
 

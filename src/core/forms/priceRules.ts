@@ -1,5 +1,5 @@
 import { mixed } from 'yup';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 
 /** "25" and "0.5" pass; "25.0", "025", "+25", "1e3" and "2,5" do not. */
 const readPlainDecimal = (value: unknown): number | undefined => {

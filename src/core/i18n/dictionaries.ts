@@ -1,8 +1,8 @@
-import { english } from './texts/en';
+import { firstEnglish } from './texts/en/first';
 
 export type Dictionary = Record<string, unknown>;
 
-export const translations: { en: Dictionary; sv?: Dictionary } = { en: english };
+export const translations: { en: Dictionary; sv?: Dictionary } = { en: firstEnglish };
 
 /** Swedish is fetched only where the phone speaks it; the app's other code loads after this. */
 export const loadSwedish = async () => {

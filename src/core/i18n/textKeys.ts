@@ -1,4 +1,5 @@
 import type { english } from './texts/en';
+import type { firstEnglish } from './texts/en/first';
 
 type Dictionary = typeof english;
 type Plural = { one: string; other: string };
@@ -21,6 +22,8 @@ type ScopesOf<Node, Prefix extends string = ''> = {
 
 /** Full keys of texts and plural groups, such as "General.SERVER_ERROR". */
 export type TextKey = KeysTo<string | Plural, Dictionary>;
+
+export type FirstTextKey = KeysTo<string | Plural, typeof firstEnglish>;
 
 /** Full keys of lists, such as "Calendar.MONTH_NAMES". */
 export type ListKey = KeysTo<TextList, Dictionary>;

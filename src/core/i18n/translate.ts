@@ -2,7 +2,7 @@ import { type Dictionary, translations } from './dictionaries';
 import { i18n } from './locale';
 import type { ListKey, TextKey, TextScope } from './textKeys';
 
-type TextValues = { count?: number; [placeholder: string]: string | number | undefined };
+export type TextValues = { count?: number; [placeholder: string]: string | number | undefined };
 type Options = TextValues & { scope?: string; defaultValue?: string };
 type TextList = (string | string[])[];
 
@@ -27,6 +27,10 @@ const selectPlural = (group: Dictionary, count: number | undefined) => {
   return count === 1 ? group.one : group.other;
 };
 
+/**
+ * Without the index it brings no texts along. That is enough for a key that the caller names, and for code that every
+ * start loads but only signed-in people use.
+ */
 export function t(key: TextKey, options?: TextValues): string;
 /** For keys that end in a server's code, which the dictionaries may lack. */
 export function t(key: string, options: TextValues & { scope?: TextScope; defaultValue: string }): string;

@@ -1,4 +1,4 @@
-import { i18n } from '@/core/i18n';
+import { i18n } from '@/core/i18n/locale';
 
 /** `originalName` is the key by which the server's records name a country. */
 export type CountryNames = { originalName: string; englishName: string; swedishName: string };

@@ -1,4 +1,4 @@
-import { i18n } from '@/core/i18n';
+import { i18n } from '@/core/i18n/locale';
 import { pageOrigin } from '@/platform/page-origin';
 import { isIOS } from './platform';
 

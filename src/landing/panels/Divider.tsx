@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { space } from '@/components/design';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors, font } from '@/core/theme';
 
 export const Divider = ({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Icon } from '@/components/icons/Icon';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors } from '@/core/theme';
 import { hasNativeDriver } from '@/platform/animation';
 

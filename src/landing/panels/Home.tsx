@@ -3,7 +3,7 @@ import { Btn } from '@/components/buttons/Btn';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
 import { TovanikLogo } from '@/components/icons/ownDrawings';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { isIOS } from '@/core/settings';
 import { colors, font } from '@/core/theme';
 import { packageManifest } from '@/core/transfer';

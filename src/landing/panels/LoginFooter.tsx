@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { isIOS } from '@/core/settings';
 import { colors, font } from '@/core/theme';
 import { Divider } from './Divider';

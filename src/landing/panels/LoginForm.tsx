@@ -7,7 +7,7 @@ import { TovanikLogo } from '@/components/icons/ownDrawings';
 import { Field, type Form } from '@/components/inputs/form';
 import { Input } from '@/components/inputs/Input';
 import { PasswordInput } from '@/components/inputs/PasswordInput';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { UserRole } from '@/core/settings';
 import { colors, font } from '@/core/theme';
 import { ErrorLine } from './ErrorLine';

@@ -7,7 +7,8 @@ import { Field, useForm } from '@/components/inputs/form';
 import { Input } from '@/components/inputs/Input';
 import { MarnfeldSpinnerBtn } from '@/components/marnfeld/MarnfeldSpinnerBtn';
 import { object, string } from '@/core/forms';
-import { type TextKey, t } from '@/core/i18n';
+import type { FirstTextKey } from '@/core/i18n/first';
+import { t } from '@/core/i18n/first';
 import { UserRole } from '@/core/settings';
 import { colors, font, size } from '@/core/theme';
 import { useAnnouncement } from '@/platform/announcement';
@@ -64,8 +65,8 @@ const useRoomAbove = () => {
   return useKeyboardProgress().interpolate({ inputRange: [0, 1], outputRange: [Math.max(0, height * 0.3 - 120), 0] });
 };
 
-const EMPTY_EMAIL: TextKey = 'General.EMPTY_EMAIL';
-const INCORRECT_EMAIL: TextKey = 'Registration.INCORRECT_EMAIL';
+const EMPTY_EMAIL: FirstTextKey = 'General.EMPTY_EMAIL';
+const INCORRECT_EMAIL: FirstTextKey = 'Registration.INCORRECT_EMAIL';
 const messages = [EMPTY_EMAIL, INCORRECT_EMAIL];
 const schema = object({ email: string().required(EMPTY_EMAIL).email(INCORRECT_EMAIL) });
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { space } from '@/components/design';
 import { TovanikLogo } from '@/components/icons/ownDrawings';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors } from '@/core/theme';
 import { FormContainer } from './FormContainer';
 

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import { space } from '@/components/design';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors, font } from '@/core/theme';
 import { FormContainer } from './FormContainer';
 

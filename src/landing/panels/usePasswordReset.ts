@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { failureStatus, postForgotPassword } from '@/core/api';
-import type { TextKey } from '@/core/i18n';
+import type { FirstTextKey } from '@/core/i18n/first';
 import { createLogger } from '@/core/log';
 import type { UserRole } from '@/core/settings';
 import { keyboard } from '@/platform/keyboard';
 import { useAppDispatch } from '@/state/hooks';
 
 export type ResetValues = { role: UserRole; email: string };
-type Status = { isSuccess: boolean; isSending: boolean; errorCode?: TextKey };
+type Status = { isSuccess: boolean; isSending: boolean; errorCode?: FirstTextKey };
 
 const logger = createLogger('RestorePassword');
 
-const explain = (error: unknown): TextKey => {
+const explain = (error: unknown): FirstTextKey => {
   if (failureStatus(error) === 400) return 'General.WRONG_ROLE_OR_EMAIL';
   logger.error('Unexpected error while resetting password', error);
   return 'General.UNEXPECTED_ERROR';

@@ -1,6 +1,6 @@
 import { TokenStore } from '@/core/api/tokens';
 import { createEventEmitter } from '@/core/events';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/translate';
 import { createLogger } from '@/core/log';
 import { systemAlert } from '@/platform/alert';
 import type { ReceivedPush } from '@/platform/push';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { FastCollapsible } from '@/components/collapsible';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors, font } from '@/core/theme';
 import type { EmailCorrection } from './findEmailCorrection';
 

@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { space, text } from '@/components/design';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { UserRole } from '@/core/settings';
 import { colors } from '@/core/theme';
 import type { RouteParams } from '@/navigator/routeParams';

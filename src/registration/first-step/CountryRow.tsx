@@ -4,7 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { space } from '@/components/design';
 import { Icon } from '@/components/icons/Icon';
 import { FieldError } from '@/components/inputs/FieldError';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors, font } from '@/core/theme';
 
 type Props = { country?: string; error?: string; onPress: () => void };

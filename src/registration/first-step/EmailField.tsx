@@ -4,7 +4,7 @@ import { space } from '@/components/design';
 import { EmailExist } from '@/components/inputs';
 import { Field } from '@/components/inputs/form';
 import { useEmailCheck } from '@/components/inputs/useEmailCheck';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { isIOS } from '@/core/settings';
 import { EmailCorrectionSuggestion } from '../email-correction/EmailCorrectionSuggestion';
 import { type EmailCorrection, findEmailCorrection } from '../email-correction/findEmailCorrection';

@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput } from 'react-native';
 import { space } from '@/components/design';
 import { PasswordInput } from '@/components/inputs';
 import { Field } from '@/components/inputs/form';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors } from '@/core/theme';
 import type { FirstStepForm } from './firstStepForm';
 

@@ -6,7 +6,7 @@ import { ValidationError } from '@/components/inputs';
 import { Field } from '@/components/inputs/form';
 import { LoadingScreen } from '@/components/screen-states';
 import type { Country } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { getCountryNameBasedOnLocaleTraslation, type UserRole } from '@/core/settings';
 import { colors } from '@/core/theme';
 import { attribution } from '@/platform/attribution';

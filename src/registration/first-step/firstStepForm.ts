@@ -1,7 +1,7 @@
 import type { Form } from '@/components/inputs/form';
 import type { Country, SignInMethod } from '@/core/api';
 import { bool, mixed, object, string } from '@/core/forms';
-import { i18n } from '@/core/i18n';
+import { i18n } from '@/core/i18n/locale';
 import { type CountryNames, swedenCountryTranslations, type UserRole } from '@/core/settings';
 import { device } from '@/platform/device';
 import type { RegistrationParams } from '../registrationParams';

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { useObservableValue, useOneAtATime } from '@/components/hooks';
 import { failureStatus } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { UserRole } from '@/core/settings';
 import { keyboard } from '@/platform/keyboard';
 import { showWrongFields } from '../steps/showWrongFields';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { FocusAwareStatusBar } from '@/components/header/FocusAwareStatusBar';
 import { InsetsPreservingSafeAreaView } from '@/components/layout/InsetsPreservingSafeAreaView';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors } from '@/core/theme';
 
 type Props = { navigation: { goBack: () => void; isFocused: () => boolean } };

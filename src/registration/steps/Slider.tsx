@@ -2,7 +2,7 @@ import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View } from 
 import { Btn } from '@/components/buttons/Btn';
 import { space } from '@/components/design';
 import { KeyboardAvoidingBottomView } from '@/components/layout/KeyboardAvoidingBottomView';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { colors } from '@/core/theme';
 import { useSafeAreaInsets } from '@/platform/safe-area';
 

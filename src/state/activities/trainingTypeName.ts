@@ -1,5 +1,6 @@
 import { ActivityType } from '@/core/api/records/activities';
-import { type TextKey, t } from '@/core/i18n';
+import type { TextKey } from '@/core/i18n';
+import { t } from '@/core/i18n/translate';
 
 const names = new Map<string, TextKey>([
   [ActivityType.TRADITIONAL_TRAINING, 'Calendar.TRADITIONAL_TRAINING'],

@@ -1,5 +1,5 @@
 import { ActivityType } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/translate';
 import { SpecialAccounts } from '@/core/settings';
 
 /** The partner's account holds meetings with customers where other trainers give lessons to riders. */

@@ -12,7 +12,7 @@ import {
   type UserStats,
 } from '@/core/api';
 import { getToday, weekOf } from '@/core/format';
-import { timeZoneName } from '@/core/i18n';
+import { timeZoneName } from '@/core/i18n/locale';
 import { defineRequest } from '@/core/store';
 import { updatingProfile } from '../profile';
 import { trackPart } from '../trackPart';

@@ -1,7 +1,7 @@
 import { takeEvery } from 'redux-saga/effects';
 import { type ChatListEntry, getChat } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/translate';
 import { logError } from '@/core/log';
 import { askServer, isolated, putAction, waitFor } from '@/core/store';
 import { documentDb } from '@/platform/document-db';

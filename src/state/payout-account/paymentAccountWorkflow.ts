@@ -1,6 +1,6 @@
 import { takeEvery, takeLeading } from 'redux-saga/effects';
 import { configureAccount, failureText } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { createLogger } from '@/core/log';
 import { Notify } from '@/core/notify';
 import { openLink } from '@/core/openLink';

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type ApiResponse, getAccountPayouts, type Payout, postPayoutEmail } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { defineRequest } from '@/core/store';
 import { errorText } from '../errorText';
 import { resetErrors } from '../resetErrors';

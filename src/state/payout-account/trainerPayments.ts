@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type BusinessType, failureStatus, getPaymentsAccount, type PaymentAccount, requestKYCHelp } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { apiRequest, defineAction, defineRequest } from '@/core/store';
 import { trackRequest } from '../trackRequest';
 import type { AppState } from '../types';

@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects';
 import { failureStatus, failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { askServer, type Deferred, isolated, putAction, waitFor } from '@/core/store';
 import { cleanupDataAfterLogout } from './cleanupDataAfterLogout';
 import { LOGIN, LOGOUT, loginFailed, type SignInAction } from './login';

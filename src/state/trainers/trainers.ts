@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { type Competence, type Country, searchTrainers, type TrainerRecord } from '@/core/api';
-import { t } from '@/core/i18n';
+import { t } from '@/core/i18n/first';
 import { defineAction, defineRequest } from '@/core/store';
 import { trackRequest } from '../trackRequest';
 import type { AppDispatch, AppState } from '../types';

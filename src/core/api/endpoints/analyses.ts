@@ -1,4 +1,4 @@
-import { timeZoneName } from '@/core/i18n';
+import { timeZoneName } from '@/core/i18n/locale';
 import { getJson, getUnauthorizedJson, patch, post, postJson, postQuestionJson, remove } from '../client';
 import { path } from '../query';
 import type {

@@ -1,4 +1,4 @@
-import { timeZoneName } from '@/core/i18n';
+import { timeZoneName } from '@/core/i18n/locale';
 import { getJson, postJson, putJson, remove } from '../client';
 import { path } from '../query';
 import type {

@@ -18,7 +18,10 @@ import * as statistics from './statistics';
 import * as topics from './topics';
 import * as trainers from './trainers';
 
-jest.mock('@/core/i18n', () => ({ ...jest.requireActual('@/core/i18n'), timeZoneName: 'Europe/Stockholm' }));
+jest.mock('@/core/i18n/locale', () => ({
+  ...jest.requireActual('@/core/i18n/locale'),
+  timeZoneName: 'Europe/Stockholm',
+}));
 jest.mock('@/core/transfer', () => ({ packageManifest: { version: '4.56.0' }, uploadFileWithProgress: jest.fn() }));
 
 const start = '2024-05-07T07:00:00Z';

@@ -1,4 +1,4 @@
-import { timeZoneName } from '@/core/i18n';
+import { timeZoneName } from '@/core/i18n/locale';
 import { get, getJson, patch, post, postJson, remove } from '../client';
 import { path, repeated } from '../query';
 import type {

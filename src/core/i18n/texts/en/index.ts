@@ -10,16 +10,13 @@ import { Card } from './Card';
 import { DailyFeed } from './DailyFeed';
 import { DailyFeedPromotionBanner } from './DailyFeedPromotionBanner';
 import { DeleteDialog } from './DeleteDialog';
-import { ErrorBoundary } from './ErrorBoundary';
 import { Favourites } from './Favourites';
 import { Feed } from './Feed';
 import { Feedback } from './Feedback';
-import { ForgotPassword } from './ForgotPassword';
-import { General } from './General';
+import { firstEnglish } from './first';
 import { HISTORY } from './HISTORY';
 import { Inbox } from './Inbox';
 import { Invoice } from './Invoice';
-import { Landing } from './Landing';
 import { Login } from './Login';
 import { Marnfeld } from './Marnfeld';
 import { OnboardingQuestionary } from './OnboardingQuestionary';
@@ -29,24 +26,21 @@ import { Payouts } from './Payouts';
 import { PermissionRationale } from './PermissionRationale';
 import { Premium } from './Premium';
 import { PremiumCRM } from './PremiumCRM';
-import { Profile } from './Profile';
 import { Receipt } from './Receipt';
 import { Recording } from './Recording';
-import { Registration } from './Registration';
 import { RequiredActions } from './RequiredActions';
 import { SelectInterests } from './SelectInterests';
-import { Start } from './Start';
 import { Streaming } from './Streaming';
 import { Stripe } from './Stripe';
 import { TovanikClub } from './TovanikClub';
 import { TrainerCard } from './TrainerCard';
-import { Trainers } from './Trainers';
 import { Training } from './Training';
 import { TrainingDiary } from './TrainingDiary';
 import { Transactions } from './Transactions';
 import { YearlySummary } from './YearlySummary';
 
 export const english = {
+  ...firstEnglish,
   ActionDialog,
   Activity,
   AddBank,
@@ -59,16 +53,12 @@ export const english = {
   DailyFeed,
   DailyFeedPromotionBanner,
   DeleteDialog,
-  ErrorBoundary,
   Favourites,
   Feed,
   Feedback,
-  ForgotPassword,
-  General,
   HISTORY,
   Inbox,
   Invoice,
-  Landing,
   Login,
   Marnfeld,
   OnboardingQuestionary,
@@ -78,18 +68,14 @@ export const english = {
   PermissionRationale,
   Premium,
   PremiumCRM,
-  Profile,
   Receipt,
   Recording,
-  Registration,
   RequiredActions,
   SelectInterests,
-  Start,
   Streaming,
   Stripe,
   TovanikClub,
   TrainerCard,
-  Trainers,
   Training,
   TrainingDiary,
   Transactions,
