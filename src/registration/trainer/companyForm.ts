@@ -2,7 +2,7 @@ import type { Competence } from '@/core/api';
 import { array, object } from '@/core/forms';
 import type { SignUpRecord } from '@/state/profile';
 
-export type CompanyValues = {
+type CompanyValues = {
   competences: Competence[];
   /** What was never typed stays absent. */
   companyName?: string;

@@ -3,13 +3,13 @@ import type { DailyFeed, DailyFeedBody, DailyFeedLine } from '@/core/api';
 import { mixed, object } from '@/core/forms';
 
 /** `key` keeps the inputs with their line when one above it goes; it is not sent. */
-export type FormLine = DailyFeedLine & { key: number };
+type FormLine = DailyFeedLine & { key: number };
 export type LineField = keyof DailyFeedLine;
 export type LineGroup = 'hayFeeds' | 'hardFeeds' | 'supplements';
 
 type Time = { hour: number; minute: number };
 
-export type FeedFormValues = Omit<DailyFeedBody, 'time' | LineGroup> &
+type FeedFormValues = Omit<DailyFeedBody, 'time' | LineGroup> &
   Record<LineGroup, FormLine[]> & {
     /** The empty text once it was reset. */
     time: Time | '' | null;

@@ -14,7 +14,7 @@ export const horseGenders: readonly HorseGenderEntry[] = [
   { key: 2, value: t('TrainingDiary.HORSE_GENDERS.MARE') },
 ];
 
-export type HorseFormValues = Omit<HorseBody, 'birthDate' | 'gender' | 'isFavourite'> & {
+type HorseFormValues = Omit<HorseBody, 'birthDate' | 'gender' | 'isFavourite'> & {
   /** Picked in the editor and not yet uploaded. */
   newPhoto: PickedImage | null;
   /** The empty text once it was cleared. */
