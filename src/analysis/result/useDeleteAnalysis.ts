@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { ErrorDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { promiseDialog, SingleActionDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useIsMounted, useOneAtATime } from '@/components/hooks';
 import { deleteRiderAnalysis, ignoreGone } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -23,6 +24,7 @@ const dropWaitingRecording = async (analysisId: string) => {
 /** Answers the header's trash can. */
 export const useDeleteAnalysis = (analysisId: string) => {
   const navigation = useNavigation();
+  const { saveOrTell } = useAnotherTry('command');
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
   const oneAtATime = useOneAtATime(TAG);
@@ -33,13 +35,7 @@ export const useDeleteAnalysis = (analysisId: string) => {
       message: t('Marnfeld.RESULT.DELETE.MESSAGE'),
     });
     if (answer !== SingleActionDialog.Result.OK || !isMounted()) return;
-    try {
-      await deleteRiderAnalysis(analysisId).catch(ignoreGone);
-    } catch (e) {
-      logFailure(e);
-      await promiseDialog(ErrorDialog);
-      return;
-    }
+    if (!(await saveOrTell(() => deleteRiderAnalysis(analysisId).catch(ignoreGone), logFailure))) return;
     announceChange(analysisId);
     // The route may show another analysis by now.
     if (isMounted()) closeScreen();

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { promiseDialog } from '@/components/dialogs';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { type AnalysisResults, isOutOfReach, patchRiderAnalysis } from '@/core/api';
-import { logError } from '@/core/log';
+import { errorMessage, logError } from '@/core/log';
 import { updateAnalysisResults } from '@/state/analysis';
 import { useAppDispatch } from '@/state/hooks';
 import { AnalysesListDataSource } from '../AnalysesListDataSource';
@@ -24,7 +24,7 @@ const changesBetween = (from: NameAndDate, to: NameAndDate): Partial<NameAndDate
 export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime(TAG);
-  const { withAnotherTry, isFormOpen } = useAnotherTry();
+  const { saveOrTell } = useAnotherTry();
   const inTurn = useChangesInTurn();
   const refused = useRef<{ id: string; changes: Partial<NameAndDate> }>(undefined);
 
@@ -37,15 +37,13 @@ export const useRenameAnalysis = ({ id, name, date }: AnalysisResults) => {
     const changes = changesBetween(stored, answer.data);
     if (Object.keys(changes).length === 0) return;
     dispatch(updateAnalysisResults({ id, ...changes }));
-    try {
-      await withAnotherTry(() => inTurn(() => patchRiderAnalysis(id, changes)));
-      AnalysesListDataSource.invalidate({ invalidateIds: [id] });
-    } catch (e) {
+    const save = () => inTurn(() => patchRiderAnalysis(id, changes));
+    const isSaved = await saveOrTell(save, (e) => {
       refused.current = { id, changes };
       dispatch(updateAnalysisResults({ id, ...changesBetween(answer.data, stored) }));
-      logError(TAG, 'Unable to rename analysis', { message: e instanceof Error ? e.message : String(e) });
+      logError(TAG, 'Unable to rename analysis', { message: errorMessage(e) });
       if (isOutOfReach(e)) announceChange(id);
-      if (isFormOpen()) await promiseDialog(ErrorDialog);
-    }
+    });
+    if (isSaved) AnalysesListDataSource.invalidate({ invalidateIds: [id] });
   };
 };

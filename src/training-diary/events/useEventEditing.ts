@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ErrorDialog, promiseDialog } from '@/components/dialogs';
-import { askForAnotherTry } from '@/components/dialogs/useAnotherTry';
+import { promiseDialog } from '@/components/dialogs';
+import { askForAnotherTry, useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen, useIsMounted } from '@/components/hooks';
 import {
   deleteHorseEventAttachment,
@@ -12,7 +12,7 @@ import {
 } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { t } from '@/core/i18n';
-import { createLogger, errorMessage, logUnhandled } from '@/core/log';
+import { createLogger, describeFailure } from '@/core/log';
 import { useAppDispatch } from '@/state/hooks';
 import {
   convertPlannedHorseEventToLogged,
@@ -28,8 +28,7 @@ import { createPatch } from './createPatch';
 import { ConfirmDeleteEventModal, DeleteSubsequentModal, SubsequentResult, UpdateSubsequentModal } from './editDialogs';
 import type { LoadedEvent } from './useLoadedEvent';
 
-const TAG = 'EditHorseEvent';
-const logger = createLogger(TAG);
+const logger = createLogger('EditHorseEvent');
 
 type Rights = { hasPrivateNotes: boolean };
 
@@ -60,6 +59,7 @@ export const useEventEditing = (
   { onHorseEventSaved, onHorseEventDeleted, ...rights }: Setting,
 ) => {
   const dispatch = useAppDispatch();
+  const { saveOrTell } = useAnotherTry('command');
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
   const { uploadAttachments, uploadProgress } = useUploadAttachments();
@@ -118,19 +118,12 @@ export const useEventEditing = (
     const isSamePerson = TokenStore.rememberSignIn();
     const deletion = await chooseDeletion(event);
     if (!deletion || !isSamePerson()) return;
-    try {
-      await dispatch(deletion.action).catch(ignoreGone);
-    } catch (error) {
-      logger.error('Error when deleting', {
-        message: errorMessage(error),
-        stack: error instanceof Error ? error.stack : undefined,
-      });
-      if (isSamePerson()) {
-        promiseDialog(ErrorDialog, { message: t('General.SERVER_ERROR') }).catch(logUnhandled(TAG));
-      }
-      return;
-    }
-    if (!isSamePerson()) return;
+    const isDeleted = await saveOrTell(
+      () => dispatch(deletion.action).catch(ignoreGone),
+      (error) => logger.error('Error when deleting', describeFailure(error)),
+      () => t('General.SERVER_ERROR'),
+    );
+    if (!isDeleted) return;
     onHorseEventDeleted?.({ subsequentToo: deletion.subsequentToo });
     closeScreen();
   };

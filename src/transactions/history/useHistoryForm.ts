@@ -36,7 +36,12 @@ export const useHistoryForm = (specificUserId: string | undefined) => {
 
   const send = async ({ length, dates, ...chosen }: Values) => {
     if (length === undefined) return;
-    await withAnotherTry(() => dispatch(sendHistory({ ...chosen, ...boundsOf(length, dates), specificUserId })));
+    try {
+      await withAnotherTry(() => dispatch(sendHistory({ ...chosen, ...boundsOf(length, dates), specificUserId })));
+    } catch {
+      // The slice holds the failure, and the screen shows it.
+      return;
+    }
     close();
   };
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { type AnalysisResults, type Horse, isOutOfReach, patchRiderAnalysis } from '@/core/api';
 import { logError, logUnhandled } from '@/core/log';
@@ -20,25 +21,26 @@ export const useAssignHorse = ({ id, horse: assigned, sharedWithUser }: Analysis
   const dispatch = useAppDispatch();
   const userId = useAppSelector(getUserId);
   const oneAtATime = useOneAtATime(TAG);
+  const { saveOrTell } = useAnotherTry('command');
   const [isAssigning, setAssigning] = useState(false);
   const inTurn = useChangesInTurn();
 
   const assign = async (horse: Horse) => {
     const analysisPatch = { horseId: horse.id };
-    setAssigning(true);
-    try {
-      await inTurn(() => patchRiderAnalysis(id, analysisPatch)).finally(() => setAssigning(false));
-      dispatch(updateAnalysisResults({ id, horse }));
-      announceChange(id);
-    } catch (e) {
+    const save = () => {
+      setAssigning(true);
+      return inTurn(() => patchRiderAnalysis(id, analysisPatch)).finally(() => setAssigning(false));
+    };
+    const isAssigned = await saveOrTell(save, (e) => {
       logError(TAG, 'Unable to assign the horse', { e, analysisId: id, analysisPatch });
-      if (isOutOfReach(e)) {
-        // Horse or analysis may have been deleted on another phone.
-        dispatch(loadMyHorses()).catch(logUnhandled(TAG));
-        announceChange(id);
-      }
-      await promiseDialog(ErrorDialog);
-    }
+      if (!isOutOfReach(e)) return;
+      // Horse or analysis may have been deleted on another phone.
+      dispatch(loadMyHorses()).catch(logUnhandled(TAG));
+      announceChange(id);
+    });
+    if (!isAssigned) return;
+    dispatch(updateAnalysisResults({ id, horse }));
+    announceChange(id);
   };
 
   const returnWithNewHorse = (horse: Horse) => {

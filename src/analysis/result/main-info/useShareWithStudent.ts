@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ErrorDialog, InfoDialog, promiseDialog } from '@/components/dialogs';
+import { InfoDialog, promiseDialog } from '@/components/dialogs';
+import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { type AnalysisResults, isOutOfReach, postShareAnalysisAccess } from '@/core/api';
 import { t } from '@/core/i18n';
@@ -15,6 +16,7 @@ const TAG = 'AnalysisMainInfo';
 export const useShareWithStudent = ({ id, sharedWithUser }: AnalysisResults) => {
   const dispatch = useAppDispatch();
   const oneAtATime = useOneAtATime(TAG);
+  const { saveOrTell } = useAnotherTry('command');
   const [isSharing, setSharing] = useState(false);
   const inTurn = useChangesInTurn();
 
@@ -22,15 +24,15 @@ export const useShareWithStudent = ({ id, sharedWithUser }: AnalysisResults) => 
     const answer = await oneAtATime(() => promiseDialog(ShareWithStudentOverlay, { sharedWithUser }));
     if (answer?.type !== ShareWithStudentOverlay.ResultType.SELECT || answer.user.id === sharedWithUser?.id) return;
     const { user } = answer;
-    setSharing(true);
-    try {
-      await inTurn(() => postShareAnalysisAccess(id, user.id)).finally(() => setSharing(false));
-    } catch (e) {
+    const send = () => {
+      setSharing(true);
+      return inTurn(() => postShareAnalysisAccess(id, user.id)).finally(() => setSharing(false));
+    };
+    const isShared = await saveOrTell(send, (e) => {
       logError(TAG, 'Unexpected error when sharing access', { e, analysisId: id, userId: user.id });
       if (isOutOfReach(e)) announceChange(id);
-      await promiseDialog(ErrorDialog);
-      return;
-    }
+    });
+    if (!isShared) return;
     dispatch(updateAnalysisResults({ id, sharedWithUser: user, horse: null }));
     announceChange(id);
     await promiseDialog(InfoDialog, {
