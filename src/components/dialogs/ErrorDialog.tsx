@@ -18,3 +18,4 @@ export const ErrorDialog = ({ title, message, onResolve }: Props) => (
 );
 
 ErrorDialog.Result = OkOrCancel;
+ErrorDialog.isForSignedIn = true;

@@ -2,9 +2,17 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { TestWindow } from '@/components/testWindow';
+import { TokenStore } from '@/core/api/tokens';
 import { i18n } from '@/core/i18n';
 import { AuthEvents } from '@/state/session';
-import { DoubleActionDialog, ErrorDialog, PromiseDialogProvider, promiseDialog, SingleActionDialog } from '.';
+import {
+  DoubleActionDialog,
+  ErrorDialog,
+  InfoDialog,
+  PromiseDialogProvider,
+  promiseDialog,
+  SingleActionDialog,
+} from '.';
 
 const App = ({ onShown }: { onShown?: () => void }) => {
   useEffect(() => onShown?.(), [onShown]);
@@ -99,6 +107,19 @@ test('the end of the sign-in takes away what is open and what waits', async () =
   act(() => AuthEvents.signedOut.emitEvent());
   expect(screen.queryByRole('button')).toBeNull();
   expect(await answers).toEqual([undefined, undefined]);
+});
+
+test('a failure that comes after the sign-out is told to nobody', async () => {
+  renderHost();
+  TokenStore.clearTokens();
+  expect(await promiseDialog(ErrorDialog)).toBeUndefined();
+  const closed = ask(() => promiseDialog(InfoDialog, { message: 'For whoever signs up' }));
+  press('OK');
+  await closed;
+  TokenStore.setTokens({ accessToken: 'a', refreshToken: 'r' });
+  const told = ask(() => promiseDialog(ErrorDialog));
+  press('OK');
+  expect(await told).toBe(ErrorDialog.Result.OK);
 });
 
 test('a press beside the box cancels', async () => {

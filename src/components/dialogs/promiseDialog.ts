@@ -1,4 +1,5 @@
 import { type ComponentType, createContext, createElement, type ReactElement } from 'react';
+import { TokenStore } from '@/core/api/tokens/TokenStore';
 
 type Settle<Value> = { onResolve(value: Value): void; onReject(error: unknown): void };
 
@@ -21,13 +22,18 @@ export const connectDialogHost = (hostEnqueue: Enqueue) => {
   };
 };
 
+/** Whoever has signed out hears no more of what was still under way. */
+const comesTooLate = (component: object) => 'isForSignedIn' in component && TokenStore.isSignedOut();
+
 /**
  * Shows a dialog when its turn comes and resolves with its answer, or with nothing when the sign-in ends first. Before
  * the app is drawn it resolves at once with nothing. A dialog that awaits another one has to answer first: the second
  * waits behind it.
  */
 export const promiseDialog = <Props extends object>(component: ComponentType<Props>, ...[props]: Arguments<Props>) =>
-  enqueue<Answer<Props>>((settle) => createElement(component, { ...props, ...settle } as Props));
+  (comesTooLate(component) ? showNothing : enqueue)<Answer<Props>>((settle) =>
+    createElement(component, { ...props, ...settle } as Props),
+  );
 
 /** Whether a dialog of the queue is waiting for its answer. */
 export const IsAskingContext = createContext(false);

@@ -1,6 +1,7 @@
-import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { InfoDialog, promiseDialog } from '@/components/dialogs';
 import { postAutoLoginLogin } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
+import { t } from '@/core/i18n/first';
 import { createLogger, logUnhandled } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { getStore } from '@/state/getStore';
@@ -32,7 +33,9 @@ export const handleBrovaleResultDeepLink = async ({ params }: DeepLinkMatch) => 
     if (!isSignedIn()) await signIn(textParam(params, 'id_token'));
   } catch {
     logger.error('Failed to authenticate user');
-    promiseDialog(ErrorDialog).catch(logUnhandled(TAG));
+    promiseDialog(InfoDialog, { title: t('General.ERROR'), message: t('General.UNEXPECTED_ERROR') }).catch(
+      logUnhandled(TAG),
+    );
     return;
   }
   const id = textParam(params, 'id');

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { ErrorDialog, promiseDialog } from '@/components/dialogs';
+import { InfoDialog, promiseDialog } from '@/components/dialogs';
 import { useObservableValue, useOneAtATime } from '@/components/hooks';
 import { failureStatus } from '@/core/api';
 import { t } from '@/core/i18n/first';
@@ -42,7 +42,7 @@ export const useSignUpPress = (form: FirstStepForm, submit: (values: FirstStepVa
     } catch (error) {
       const wasAnswered = failureStatus(error) !== undefined;
       const message = t(wasAnswered ? 'General.SERVER_ERROR' : 'General.ERROR_WITH_YOUR_CONNECTION');
-      await promiseDialog(ErrorDialog, { message });
+      await promiseDialog(InfoDialog, { title: t('General.ERROR'), message });
       return undefined;
     }
   };

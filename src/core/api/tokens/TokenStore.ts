@@ -56,6 +56,7 @@ export const TokenStore = {
   },
 
   getTokens: () => current().tokens,
+  isSignedOut: () => state !== undefined && !state.tokens.refreshToken,
   isInitialized: () => state !== undefined,
   getConcurrencyVersion: () => current().timestamp,
   isAuthenticated: () => Boolean(current().tokens.accessToken && current().tokens.refreshToken),
