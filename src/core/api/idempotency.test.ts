@@ -40,10 +40,23 @@ it.each<[string, Step[], number[]]>([
     'a refusal is a clear answer',
     [
       [hay, 'lost'],
+      [hay, 400],
       [hay, 500],
       [hay, 200],
     ],
-    [0, 0, 2],
+    [0, 0, 2, 3],
+  ],
+  [
+    'a refusal of a repeat that the server did not look at says nothing about the first try',
+    [
+      [hay, 'lost'],
+      [hay, 503],
+      [hay, 401],
+      [hay, 429],
+      [hay, 200],
+      [hay, 200],
+    ],
+    [0, 0, 0, 0, 0, 5],
   ],
   [
     'other content makes another write',
@@ -75,9 +88,11 @@ it.each<[string, Step[], number[]]>([
     `${write} is carried out again: it may have to undo another one`,
     [
       [write, 504],
+      [write, 'lost'],
+      [write, 503],
       [write, 200],
     ],
-    [0, 1],
+    [0, 1, 1, 3],
   ]),
 ])('%s', async (_, steps, firstWithSameKey) => {
   const form = new WriteKeys();

@@ -8,12 +8,17 @@ const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).sl
 /** A gateway that got no answer either: the server behind it may have carried the write out. */
 const GATEWAY_FAILURES = [502, 504];
 
+/** Answered before the server looks at the write. To a repeat, they and a 5xx say nothing about the first try. */
+const UNREAD = [401, 408, 429];
+
 /** A change leaves the same when it comes twice. Sent anew by hand, it may have to undo a later one. */
 const isChange = ({ method }: Write) => method === 'PUT' || method === 'PATCH';
 
-const isUnclear = (failure: unknown, write: Write) => {
+const isUnclear = (failure: unknown, write: Write, isRepeat: boolean) => {
   const status = failureStatus(failure);
-  return status === undefined || (GATEWAY_FAILURES.includes(status) && !isChange(write));
+  if (status === undefined) return true;
+  if (isChange(write)) return false;
+  return GATEWAY_FAILURES.includes(status) || (isRepeat && (status >= 500 || UNREAD.includes(status)));
 };
 
 let keysInUse: WriteKeys | undefined;
@@ -46,11 +51,13 @@ export class WriteKeys {
 
   async send<Answer>(write: Write, sendUnder: (key: string) => Promise<Answer>): Promise<Answer> {
     const content = JSON.stringify(write);
-    const key = this.unanswered.get(content)?.shift() ?? this.lastingKey ?? newKey();
+    const earlierKey = this.unanswered.get(content)?.shift();
+    const key = earlierKey ?? this.lastingKey ?? newKey();
     try {
       return await sendUnder(key);
     } catch (failure) {
-      if (isUnclear(failure, write)) this.unanswered.set(content, [...(this.unanswered.get(content) ?? []), key]);
+      if (isUnclear(failure, write, earlierKey !== undefined))
+        this.unanswered.set(content, [...(this.unanswered.get(content) ?? []), key]);
       throw failure;
     }
   }
