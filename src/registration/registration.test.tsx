@@ -6,12 +6,14 @@ import { type Asked, serve, settle } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { connectLog, flushLogs } from '@/core/log';
 import { UserRole } from '@/core/settings';
+import type { RouteParams } from '@/navigator/routeParams';
 import { device } from '@/platform/device';
 import { saveRegistrationData } from '@/state/profile';
 import { createStore } from '@/state/store';
 import { RegistrationFirstScreen } from './first-step/RegistrationFirstScreen';
 import type { RegistrationNavigation } from './first-step/useFirstStepEnd';
 import type { RegistrationParams } from './registrationParams';
+import RegistrationTrainerStep4 from './trainer/RegistrationTrainerStep4';
 
 jest.mock('@/platform/document-db', () => ({
   documentDb: { signInWithToken: async () => undefined, signOut: async () => undefined, newest: async () => [] },
@@ -169,6 +171,35 @@ it('goes on with the account that a gateway did not answer for, though its addre
   fireEvent.click(screen.getByText('Sign Up'));
   await waitFor(() => expect(sent('/token')).toHaveLength(1));
   const keys = sent('/users').map(({ headers }) => headers['Idempotency-Key']);
+  expect(keys).toEqual([expect.any(String), keys[0]]);
+});
+
+it('goes on with the account of a trainer who has looked at the step before after the lost answer', async () => {
+  const asked = serve(({ path }) =>
+    path === '/users' && sent().length === 1 ? { status: 504 } : (answers[path] ?? { body: [] }),
+  );
+  const sent = () => asked.filter(({ path }) => path === '/users');
+  const stack = createNavigationContainerRef<RouteParams>();
+  const Steps = createNativeStackNavigator<RouteParams>();
+  drawScreen(
+    <NavigationContainer ref={stack}>
+      <Steps.Navigator>
+        <Steps.Screen name="RegistrationTrainerStep3">{() => null}</Steps.Screen>
+        <Steps.Screen name="RegistrationTrainerStep4" component={RegistrationTrainerStep4} />
+      </Steps.Navigator>
+    </NavigationContainer>,
+    createStore(),
+  );
+  const signUp = async () => {
+    await act(async () => stack.navigate('RegistrationTrainerStep4'));
+    fireEvent.click(await screen.findByText('Sign Up'));
+  };
+  await signUp();
+  await screen.findByText('Server error');
+  await act(async () => stack.goBack());
+  await signUp();
+  await waitFor(() => expect(sent()).toHaveLength(2));
+  const keys = sent().map(({ headers }) => headers['Idempotency-Key']);
   expect(keys).toEqual([expect.any(String), keys[0]]);
 });
 
