@@ -7,6 +7,7 @@ import { NavigationService, navigationRef } from '@/navigator/NavigationService'
 import type { RouteParams } from '@/navigator/routeParams';
 import { loadProfile } from '@/state/profile';
 import { createStore } from '@/state/store';
+import { InvoiceListLoader } from '@/transactions/InvoiceListLoader';
 import ActivityInvoice from './activity/ActivityInvoice';
 import CollectiveInvoice from './collective/CollectiveInvoice';
 import ProductInvoice from './product/ProductInvoice';
@@ -109,20 +110,20 @@ describe('the invoice of one activity', () => {
   });
 
   it.each([
-    // Sent from another phone: the list is old.
-    [{ error: 'ACTIVITY_ALREADY_HAS_INVOICE' }, 'Activity already has invoice', 1],
-    [{ error: 'NEVER_HEARD_OF' }, 'Server error', 0],
-    [{ error: null }, 'Server error', 0],
-    [{}, 'Server error', 0],
-  ])('keeps its values after the refusal %j and says "%s"', async (body, text, reloads) => {
+    [{ error: 'ACTIVITY_ALREADY_HAS_INVOICE' }, 'Activity already has invoice'],
+    [{ error: 'NEVER_HEARD_OF' }, 'Server error'],
+    [{ error: null }, 'Server error'],
+    [{}, 'Server error'],
+  ])('keeps its values after the refusal %j, says "%s" and looks whether it was sent before', async (body, text) => {
     const { answer, listLoads } = await open('ActivityInvoice', { activityId: 'long' });
+    await act(async () => InvoiceListLoader.reloadInvoices());
     await type('Price', '700');
     await send();
     await answer({ status: 400, body });
     await screen.findByText(text);
     await screen.findByDisplayValue('700');
     expect(screen.queryByRole('dialog')).toBeNull();
-    expect(listLoads()).toBe(reloads);
+    expect(listLoads()).toBe(2);
   });
 
   it('scrolls to the reason of a refusal once it is drawn', async () => {

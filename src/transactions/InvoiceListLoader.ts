@@ -1,6 +1,6 @@
 import { failureStatus, type InvoiceListSearch } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
-import { logInfo } from '@/core/log';
+import { logInfo, logUnhandled } from '@/core/log';
 import { getStore } from '@/state/getStore';
 import {
   getTransactionsListContinuationToken,
@@ -8,6 +8,7 @@ import {
   getTransactionsListPreviousSearchParams,
   loadTransactionsList,
   loadTransactionsListMore,
+  refreshTransactionsList,
 } from '@/state/payments';
 
 type Search = Omit<InvoiceListSearch, 'continuationToken'>;
@@ -51,10 +52,22 @@ const getLatestSearch = () => waitingSearch() ?? getTransactionsListPreviousSear
 
 const reloadInvoices = () => loadInvoices(getLatestSearch());
 
+/** Brings in what others have written or paid since, with the rows in sight meanwhile. */
+const refreshInvoices = () => {
+  getStore().dispatch(refreshTransactionsList()).catch(logUnhandled('InvoiceList'));
+};
+
 /** An invoice that was opened from the list may have been sent, deleted or reset on another phone. */
 const reloadIfGone = (error: unknown) => {
   if (failureStatus(error) === 404) reloadInvoices();
 };
 
 /** Loads the app's one invoice list, one request at a time. */
-export const InvoiceListLoader = { loadInvoices, loadInvoicesNext, reloadInvoices, reloadIfGone, getLatestSearch };
+export const InvoiceListLoader = {
+  loadInvoices,
+  loadInvoicesNext,
+  reloadInvoices,
+  refreshInvoices,
+  reloadIfGone,
+  getLatestSearch,
+};

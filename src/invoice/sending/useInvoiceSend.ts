@@ -81,6 +81,9 @@ export const useInvoiceSend = ({ onError, onCreatedPopupClosed }: Options) => {
     if (result.isCreated || getInvoiceCreateError(store.getState()) === 'ACTIVITY_ALREADY_HAS_INVOICE') {
       if ('trainings' in request) dispatch(invalidateActivities());
       InvoiceListLoader.reloadInvoices();
+    } else {
+      // An earlier try may have made it, without an answer: missing in the list, it would be written anew.
+      InvoiceListLoader.refreshInvoices();
     }
     if (result.isCreated) {
       setDone(true);

@@ -2,20 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { InvoiceFilter, SortOrder } from '@/core/api';
-import { logUnhandled } from '@/core/log';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { useLinkTo } from '@/navigator/links/useLinkTo';
-import { getStore } from '@/state/getStore';
-import { refreshTransactionsList } from '@/state/payments';
 import { InvoiceListLoader } from '../InvoiceListLoader';
 import type { TabFilter } from './InvoiceFilters';
 
 const NEWEST_FIRST: Record<TabFilter, boolean> = { All: true, Draft: true, NotPaid: false, Paid: true };
-
-/** Others write invoices too, and pay them. */
-const refresh = () => {
-  getStore().dispatch(refreshTransactionsList()).catch(logUnhandled('InvoiceList'));
-};
 
 /** Holds what the person has chosen to see, and loads it. */
 export const useInvoiceSearch = (riderId: string | undefined) => {
@@ -31,10 +23,11 @@ export const useInvoiceSearch = (riderId: string | undefined) => {
       const sortOrder = isNewestFirst ? SortOrder.DATE_DESC : SortOrder.DATE_ASC;
       const search = { filter: askedFilter, sortOrder, riderId };
       // All screens share one list: another may have filled it with its own choice meanwhile.
-      if (hasLoaded.current && shallowEqual(search, InvoiceListLoader.getLatestSearch())) refresh();
+      if (hasLoaded.current && shallowEqual(search, InvoiceListLoader.getLatestSearch()))
+        InvoiceListLoader.refreshInvoices();
       else InvoiceListLoader.loadInvoices(search);
       hasLoaded.current = true;
-      return onReturnToApp(refresh);
+      return onReturnToApp(InvoiceListLoader.refreshInvoices);
     }, [askedFilter, isNewestFirst, riderId]),
   );
   useLinkTo('Payments', InvoiceListLoader.reloadInvoices);
