@@ -239,7 +239,7 @@ describe('the product invoice', () => {
     expect([isDisabled('Send'), isDisabled('Add another product')]).toEqual([true, true]);
     await press('Remove product', 1);
     await press('Add another product');
-    await type('Quantity', '2,5', 1);
+    await type('Quantity', '2,0', 1);
     await type('Enter product name', 'Sad', 1);
     await press('Saddle pad');
     await type('Message', 'Thanks');
@@ -255,7 +255,7 @@ describe('the product invoice', () => {
           riderId: 'eva',
           products: [
             { ...common, id: 0, productName: 'Hay', amount: 1000, count: '1', vat: '25' },
-            { ...common, id: 2, productName: 'Saddle pad', amount: 1999, count: '2.5', vat: '12' },
+            { ...common, id: 2, productName: 'Saddle pad', amount: 1999, count: '2', vat: '12' },
           ],
         },
       ]),

@@ -11,7 +11,7 @@ it('loses no öre of any price', () => {
 
 it.each([
   ['3', 1999, 5997],
-  ['2.5', 1999, 3998],
+  ['2.0', 1999, 3998],
   ['2.', 5, 10],
 ])('counts %s times %d as %d', (count, amount, total) => {
   expect(totalOf([lineOf({ count, amount })])).toBe(total);
@@ -21,6 +21,7 @@ it.each<[keyof Product, string | number, string]>([
   ['count', '', 'Empty count'],
   ['count', '0.5', 'Minimum number 1'],
   ['count', '0x10', 'Invalid number'],
+  ['count', '2.5', 'Invalid number'],
   ['productName', ' ', 'You need to add a product name'],
   ['amount', 4, 'Invalid price'],
   ['vat', '025', 'Invalid VAT'],

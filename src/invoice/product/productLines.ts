@@ -20,7 +20,8 @@ const LEAST_MINOR_UNITS = 5;
 const checkCount = (count: string) => {
   if (count === '') return t('Invoice.EMPTY_COUNT');
   if (!/^-?(\d+\.?\d*|\.\d+)$/.test(count)) return t('General.INVALID_NUMBER');
-  return Number(count) >= 1 ? undefined : t('Invoice.COUNT_MIN_QUANTITY_1');
+  if (Number(count) < 1) return t('Invoice.COUNT_MIN_QUANTITY_1');
+  return Number.isInteger(Number(count)) ? undefined : t('General.INVALID_NUMBER');
 };
 
 export const emptyLine = (id: number, vat: string): ProductLine => ({
@@ -42,13 +43,11 @@ export const changeLine = (line: ProductLine, change: Partial<Product>): Product
 
 export const isComplete = ({ collected, errors }: ProductLine) => collected !== undefined && !hasErrors(errors);
 
-/** The server charges whole pieces alone. */
-const costOf = ({ amount, count }: Product) => amount * Math.trunc(Number(count));
-
 /** In minor units; 0 while a line has never been complete. */
 export const totalOf = (lines: readonly ProductLine[]) => {
   const products = lines.flatMap(({ collected }) => collected ?? []);
-  return products.length < lines.length ? 0 : products.reduce((sum, product) => sum + costOf(product), 0);
+  if (products.length < lines.length) return 0;
+  return products.reduce((sum, { amount, count }) => sum + amount * Number(count), 0);
 };
 
 export const toProductRequest = ({ id, typed }: ProductLine, message: string | null): InvoiceProductRequest => ({
