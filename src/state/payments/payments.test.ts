@@ -168,6 +168,28 @@ it('takes a draft out at once, and tells that the server refused to delete it un
   expect(getState().transactions.list).toMatchObject({ invoices: [{ id: '1' }, { id: '2' }], error: false });
 });
 
+it('shows no draft again that is being deleted, whatever the server answered before it was gone', async () => {
+  const server = startTestServer();
+  const { dispatch, getState } = createStore();
+  const shown = () => getState().transactions.list.invoices?.map(({ id }) => id);
+  const FIRST = 'GET /PaymentInvoiceV2/list?filter=All&sort=DateDesc';
+  const before = { invoices: [{ id: '1' }, { id: '2' }] };
+  server.answer(FIRST, before);
+  await dispatch(loadTransactionsList(ALL));
+  const endDeletion = server.hold('DELETE /PaymentInvoiceV2/1');
+  const deletion = dispatch(deleteDraft('1'));
+  await dispatch(refreshTransactionsList());
+  expect(shown()).toEqual(['2']);
+
+  const answerLate = server.hold(FIRST);
+  const load = dispatch(loadTransactionsList(ALL));
+  endDeletion({});
+  await deletion;
+  answerLate(before);
+  await load;
+  expect(shown()).toEqual(['2']);
+});
+
 it("keeps the server's text of a failure until the screens clear all of them", async () => {
   const server = startTestServer();
   const { dispatch, getState } = createStore();

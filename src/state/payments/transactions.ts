@@ -31,6 +31,17 @@ const emptyList: TransactionsList = {
   previousParams: { filter: null, sortOrder: null, riderId: null },
 };
 
+type Transactions = {
+  list: TransactionsList;
+  /** Left out of each answer: the server may have given it before it deleted them. */
+  deletedDrafts: string[];
+};
+
+const initialState: Transactions = { list: emptyList, deletedDrafts: [] };
+
+const withoutDeleted = ({ invoices }: InvoiceListPage, { deletedDrafts }: Transactions) =>
+  invoices.filter(({ id }) => !deletedDrafts.includes(id));
+
 /** A new first page makes a further page of the former list pointless. */
 const ONE_LIST = 'transactions';
 
@@ -78,15 +89,16 @@ export const deleteDraft = (invoiceId: string) => deletingDraft.send(() => remov
 export const reloadTransaction = (invoiceId: string, transaction: InvoiceListEntry) =>
   reloadingEntry({ invoiceId, transaction });
 
-export const transactions = createReducer({ list: emptyList }, (builder) => {
+export const transactions = createReducer(initialState, (builder) => {
   builder
     .addCase(loadingList.requested, (state, { searchParams }) => {
       state.list = { ...emptyList, loading: true, previousParams: searchParams };
     })
-    .addCase(loadingList.succeeded, ({ list }, { result }) => {
+    .addCase(loadingList.succeeded, (state, { result }) => {
+      const { list } = state;
       list.loading = false;
       list.error = false;
-      list.invoices = result.invoices;
+      list.invoices = withoutDeleted(result, state);
       list.continuationToken = result.continuationToken ?? null;
     })
     .addCase(loadingList.failed, ({ list }) => {
@@ -94,8 +106,8 @@ export const transactions = createReducer({ list: emptyList }, (builder) => {
       list.error = true;
     });
   trackPart(builder, loadingMore, ({ list }) => list, {
-    succeeded: (list, { result }) => {
-      list.invoices?.push(...result.invoices);
+    succeeded: (list, { result }, state) => {
+      list.invoices?.push(...withoutDeleted(result, state));
       list.continuationToken = result.continuationToken ?? null;
     },
   });
@@ -109,10 +121,12 @@ export const transactions = createReducer({ list: emptyList }, (builder) => {
       const entry = list.invoices?.find(({ id }) => id === invoice.id);
       if (entry) entry.paymentStatus = invoice.status;
     })
-    .addCase(deletingDraft.requested, ({ list }, { invoiceId }) => {
+    .addCase(deletingDraft.requested, ({ list, deletedDrafts }, { invoiceId }) => {
+      deletedDrafts.push(invoiceId);
       if (list.invoices) list.invoices = list.invoices.filter(({ id }) => id !== invoiceId);
     })
-    .addCase(deletingDraft.failed, ({ list }) => {
-      list.error = true;
+    .addCase(deletingDraft.failed, (state, { invoiceId }) => {
+      state.deletedDrafts = state.deletedDrafts.filter((id) => id !== invoiceId);
+      state.list.error = true;
     });
 });
