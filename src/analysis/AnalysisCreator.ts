@@ -8,6 +8,7 @@ import { createLogger } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
 import { loadUntilItComes } from '@/navigator/loadUntilItComes';
 import { NavigationService } from '@/navigator/NavigationService';
+import { inTime } from '@/platform/in-time';
 import { links } from '@/platform/links';
 import { permissions } from '@/platform/permissions';
 
@@ -19,6 +20,7 @@ export type StartAnalysisOptions = {
   onCleanupNavigationHack?: (() => void) | null;
 };
 
+const TIPS_PATIENCE_MILLIS = 3000;
 const logger = createLogger('AnalysisCreator');
 const logUnexpected = (error: unknown) => logger.error('Unexpected error', error);
 
@@ -40,7 +42,8 @@ const askForTrackingMode = async () => {
 
 const areTipsDue = async () => {
   try {
-    return (await getInfoBeforeAnalysisStart()).shouldShowTipsFirst;
+    const info = getInfoBeforeAnalysisStart();
+    return (await inTime(info, TIPS_PATIENCE_MILLIS, new Error('No answer in time'))).shouldShowTipsFirst;
   } catch (error) {
     logger.error('Error checking whether to show the tips', error);
     return false;

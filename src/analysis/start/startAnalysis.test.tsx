@@ -33,8 +33,9 @@ const press = async (text: string) => {
   await waitFor(() => expect(control.isConnected).toBe(false));
 };
 
-const start = (options: StartAnalysisOptions, { tips = false, status = 200 } = {}) => {
-  const asked = serve(() => ({ status, body: { shouldShowTipsFirst: tips } }));
+const start = (options: StartAnalysisOptions, { tips = false, status = 200, hangs = false } = {}) => {
+  const answer = { status, body: { shouldShowTipsFirst: tips } };
+  const asked = serve(() => (hangs ? new Promise(() => undefined) : answer));
   const logEvent = jest.spyOn(analytics, 'logEvent').mockImplementation();
   const upload = jest.spyOn(BackgroundUploader, 'uploadSourceVideoForAnalysis').mockResolvedValue();
   jest.spyOn(NotificationsSwitcher, 'displayContextualRequest').mockResolvedValue();
@@ -77,6 +78,15 @@ it.each([{ tips: true }, { status: 500 }])('shows no tips and no mixed gait for 
   await press('Back');
   await ended;
   expect(events()).toEqual(['open', 'pace_back']);
+});
+
+it('goes on without the tips when the connection hangs', async () => {
+  jest.useFakeTimers();
+  const { ended } = start({ trackingMode: 'rider' }, { hangs: true });
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  jest.useRealTimers();
+  await press('Back');
+  await ended;
 });
 
 it('ends when the tips are asked for, and shows them', async () => {
