@@ -19,7 +19,7 @@ export const AnalysesLoadingIndicators = ({ analyzedAnalysesIds }: { analyzedAna
   return (
     <View style={styles.block}>
       {uploads.map((upload) =>
-        hasNetwork ? (
+        hasNetwork && !upload.isRefused ? (
           <UploadingAnalysisProgress key={upload.id} upload={upload} />
         ) : (
           <NoNetworkConnection key={upload.id} onCancel={upload.cancel} />

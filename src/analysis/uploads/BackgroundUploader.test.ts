@@ -239,11 +239,13 @@ test.each([
 
 test.each([
   ['the server', () => Object.assign(answers, { 'analysis-video-upload': () => ({ status: 500 }) }), 1],
+  ['a limit', () => Object.assign(answers, { 'analysis-video-upload': () => ({ status: 429 }) }), 1],
   ['the renewal', () => Object.assign(answers, { 'analysis-video-upload': () => ({ status: 401 }) }), 1],
   ['the connection', () => Object.assign(answers, { 'analysis-video-upload': offline }), 1],
   ['the report', () => Object.assign(answers, { 'analysis-video-uploaded-v2': () => ({ status: 502 }) }), 1],
   ["the report's way", () => Object.assign(answers, { 'analysis-video-uploaded-v2': offline }), 1],
   ['the storage', () => mockStorage.mockResolvedValueOnce({ status: 503 }), 2],
+  ["the storage's patience", () => mockStorage.mockResolvedValueOnce({ status: 408 }), 2],
   ["the storage's connection", () => mockStorage.mockImplementationOnce(offline), 2],
   ['links that run out on the way', () => mockStorage.mockImplementation(refuseAfterBreak), 5],
 ])(
@@ -294,6 +296,42 @@ test('a video over which the server fails each time holds up no other', async ()
     `file://${FOLDER}/next.mp4`,
     `file://${FOLDER}/unlucky.mp4`,
   ]);
+});
+
+test.each([400, 429, 500])(
+  'a filmed ride whose analysis is answered with %s waits, is tried more and more seldom, and holds up no other',
+  async (status) => {
+    const start = Date.now();
+    const triedAt: number[] = [];
+    answers.rider = () => {
+      triedAt.push((Date.now() - start) / 60_000);
+      return { status };
+    };
+    const payload = { name: 'Walk', pace: 'walk', trackingMode: 'horse', metrics: {}, videoDurationMillis: 1 };
+    leaveOnDisk('refused', { type: 'liveCreate', payload });
+    const app = await startApp();
+    await pass(60 * 60_000);
+    expect(triedAt).toEqual([0, 0.25, 0.75, 1.75, 3.75, 7.75, 15.75, 30.75, 45.75]);
+
+    answers = {};
+    await app.film();
+    expect(queueFiles()).toMatchObject([{ type: 'liveCreate', payload }]);
+    expect(app.calls().at(-1)).toBe('analysis-video-uploaded-v2');
+    await pass(60_000);
+    expect(queueFiles()).toEqual([]);
+  },
+);
+
+test('a filmed ride that is given up while its analysis is made leaves nothing behind', async () => {
+  let answer: (late: Answer) => void = never;
+  answers.rider = () => new Promise((resolve) => (answer = resolve));
+  const app = await startApp();
+  await app.film();
+  await app.cancelHead();
+  answer({ body: { analysisId: 'late' } });
+  await pass();
+  expect(app.asked.at(-1)).toMatchObject({ method: 'DELETE', path: '/trask-tools/analysis/rider/late' });
+  expect(mockDisk.size).toBe(0);
 });
 
 test('a full phone is reported, and still sends the video', async () => {

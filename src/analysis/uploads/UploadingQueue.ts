@@ -129,17 +129,21 @@ export const UploadingQueue = {
     unreadFiles = [];
   },
 
-  /** What is left to do for the entry, in its file and at the end. An entry that has left the queue stays out. */
+  /**
+   * What is left to do for the entry, in its file and at the end. An entry that has left the queue meanwhile stays out:
+   * gives false.
+   */
   async replace({ metadataFile, metadata: { createdDate } }: UploadQueueEntry, rest: NewUpload) {
     logger.trace('Next step of a file in queue', rest);
     await load();
     const others = without(metadataFile);
-    if (others.length === queued().length) return;
+    if (others.length === queued().length) return false;
     const queuedDate = new Date().toISOString();
     const entry = { metadataFile, metadata: { ...rest, queuedDate, createdDate, attempts: 0 } };
     holdVideo(entry);
     publish([...others, entry]);
     await writeMetadataFile(entry, 'Error updating metadata file');
+    return true;
   },
 
   /** To the end. An entry that has left the queue meanwhile stays out: gives false. */

@@ -46,11 +46,14 @@ class StorageFailure extends Error {
   }
 }
 
-/** A failure worth waiting out. A 401 gets this far only when the token could not be renewed. */
+/** Refusals that say nothing of the video. A 401 gets this far only when the token could not be renewed. */
+const PASSING_REFUSALS = [401, 408, 429];
+
+/** A failure worth waiting out. */
 export const isServerDown = (error: unknown) => {
   const isOfStorage = error instanceof StorageFailure;
   const status = isOfStorage ? error.status : failureStatus(error);
-  return status === undefined ? isOfStorage : status >= 500 || status === 401;
+  return status === undefined ? isOfStorage : status >= 500 || PASSING_REFUSALS.includes(status);
 };
 
 type Course = { token: CancellationToken; onProgress(progress: TransferProgress): void };
@@ -180,7 +183,9 @@ export const processVideo = async (item: UploadQueueItem, course: Course) => {
 };
 
 /** One try at making the analysis of a filmed ride. Gives what is left to send. */
-export const createAnalysisOfRide = async (item: ItemOfType<'liveCreate'>): Promise<NewUpload> => {
+export const createAnalysisOfRide = async (
+  item: ItemOfType<'liveCreate'>,
+): Promise<Exclude<NewUpload, { type: 'liveCreate' }>> => {
   await checkVideo(item);
   const { fileUri, createdDate, payload } = item;
   const { name, pace, trackingMode, metrics, videoDurationMillis } = payload;
@@ -197,6 +202,5 @@ export const createAnalysisOfRide = async (item: ItemOfType<'liveCreate'>): Prom
   const { analysisId } = await reachServer(keys.during(() => postCreateRiderAnalysis(analysis)));
   const ofAnalysis = { analysisId, trackingMode, contentType: 'video/mp4' };
   if (!metrics) return { type: 'upload', fileUri, payload: ofAnalysis };
-  AnalysesListDataSource.invalidate();
   return { type: 'liveVideoSync', fileUri, payload: { ...ofAnalysis, videoDurationMillis } };
 };

@@ -1,6 +1,8 @@
+import { deleteRiderAnalysis } from '@/core/api';
 import { createEventEmitter, createObservableValue } from '@/core/events';
 import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import type { TransferProgress } from '@/core/transfer';
+import { AnalysesListDataSource } from '../AnalysesListDataSource';
 import { cancelablePromise } from '../cancelablePromise';
 import { deleteUnreferencedLiveVideos } from './clipFolder';
 import { createAnalysisOfRide, isServerDown, processVideo, UploadErrors } from './processVideo';
@@ -26,7 +28,11 @@ const runningLanes = new Set<Lane>();
 
 const laneOf = ({ metadata }: UploadQueueEntry): Lane => (metadata.type === 'liveCreate' ? 'creation' : 'upload');
 
-const headOf = (lane: Lane) => UploadingQueue.getHead((entry) => laneOf(entry) === lane);
+/** The payloads of filmed rides that the server has refused, until their next tries. */
+const standingAside = new WeakSet<object>();
+
+const headOf = (lane: Lane) =>
+  UploadingQueue.getHead((entry) => laneOf(entry) === lane && !standingAside.has(entry.metadata.payload));
 
 const waitForNetwork = (timeoutMillis = UploadConstants.NETWORK_TIMEOUT_MILLIS) => {
   UploadingNetworkStatus.setNetworkIsGone();
@@ -39,12 +45,28 @@ const grownWaits = new WeakMap<object, number>();
 const waitOf = ({ metadata }: UploadQueueEntry) =>
   grownWaits.get(metadata.payload) ?? UploadConstants.NETWORK_TIMEOUT_MILLIS;
 
+/** Each try may send the whole video in vain. */
+const growWaitOf = (failed: UploadQueueEntry) =>
+  grownWaits.set(failed.metadata.payload, Math.min(2 * waitOf(failed), UploadConstants.LONGEST_WAIT_MILLIS));
+
 const waitForServer = async (failed: UploadQueueEntry) => {
   const next = (await headOf(laneOf(failed))) ?? failed;
   const wait = waitOf(next);
-  // Each try may send the whole video in vain.
-  grownWaits.set(failed.metadata.payload, Math.min(2 * waitOf(failed), UploadConstants.LONGEST_WAIT_MILLIS));
+  growWaitOf(failed);
   return waitForNetwork(wait);
+};
+
+/** There is no other copy of a filmed ride: it waits until its rider gives it up, and meanwhile the next one follows. */
+const standAside = async (ride: UploadQueueEntry) => {
+  const { payload } = ride.metadata;
+  const comeBack = () => {
+    standingAside.delete(payload);
+    performQueueUploading();
+  };
+  standingAside.add(payload);
+  UploadingNetworkStatus.sleepUntilNetworkIsBack(waitOf(ride)).then(comeBack).catch(logUnhandled(TAG));
+  growWaitOf(ride);
+  await UploadingQueue.requeue(ride);
 };
 
 const handleFailure = async (entry: UploadQueueEntry, error: unknown) => {
@@ -56,6 +78,10 @@ const handleFailure = async (entry: UploadQueueEntry, error: unknown) => {
   if (reason === UploadErrors.NETWORK) {
     logger.warn('Network error when processing queue');
     return waitForNetwork();
+  }
+  if (entry.metadata.type === 'liveCreate') {
+    logger.error('A filmed ride got no analysis', { error, entry });
+    return standAside(entry);
   }
   if (isServerDown(error)) {
     logger.warn('Server trouble when processing queue', { error, entry });
@@ -75,7 +101,9 @@ const createAnalysis = async (entry: UploadQueueEntry, ride: ItemOfType<'liveCre
   try {
     const rest = await createAnalysisOfRide(ride);
     // Should a full phone not keep it, the next start makes the same analysis again.
-    await UploadingQueue.replace(entry, rest).catch(logUnhandled(TAG));
+    const isWanted = await UploadingQueue.replace(entry, rest).catch(logUnhandled(TAG));
+    if (isWanted === false) await deleteRiderAnalysis(rest.payload.analysisId).catch(logUnhandled(TAG));
+    else if (rest.type === 'liveVideoSync') AnalysesListDataSource.invalidate();
     performQueueUploading();
   } catch (error) {
     await handleFailure(entry, error);

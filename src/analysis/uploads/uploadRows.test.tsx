@@ -1,6 +1,9 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react';
+import { drawScreen } from '@/components/testWindow';
 import type { AnalysisVideo } from '@/core/api';
+import { serve } from '@/core/api/testServer';
 import { type DocumentData, documentDb } from '@/platform/document-db';
+import { createStore } from '@/state/store';
 import { AnalysesLoadingIndicators } from './AnalysesLoadingIndicators';
 import { BackgroundUploader } from './BackgroundUploader';
 import { LiveVideoReferences } from './LiveVideoReferences';
@@ -51,7 +54,10 @@ beforeEach(() => {
     return jest.fn();
   });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test.each([
   [0, Number.NaN, 'Estimating time left...'],
@@ -77,6 +83,34 @@ test('each picked video has a row, the one on its way with its progress; without
   expect(screen.getAllByText('Uploading is paused')).toHaveLength(3);
   for (const button of cancelButtons().slice(1)) fireEvent.click(button);
   expect(cancel.mock.calls).toEqual([['b.json']]);
+});
+
+test('a refused ride is paused, and deleted only after a question, with the analysis that it got meanwhile', async () => {
+  const asked = serve(() => ({}));
+  const cancel = jest.spyOn(BackgroundUploader, 'cancel').mockResolvedValue();
+  const clip = { ...itemOf('late'), fileUri: 'file:///documents/background-uploads/clip.mp4' };
+  const payload = {
+    name: 'Trot',
+    pace: 'trot',
+    trackingMode: 'rider',
+    metrics: null,
+    videoDurationMillis: 900,
+  } as const;
+  const ride = { metadataFile: 'ride.json', metadata: { ...clip, type: 'liveCreate', payload, attempts: 1 } } as const;
+  UploadingQueueView.queue.set([ride]);
+  drawScreen(<AnalysesLoadingIndicators analyzedAnalysesIds={[]} />, createStore());
+  const askAndAnswer = async (answer: string) => {
+    fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+    const dialog = within(screen.getByRole('dialog', { name: 'Do you really want to delete the recording?' }));
+    LiveVideoReferences.registerItem('late', clip, jest.fn());
+    await act(async () => fireEvent.click(dialog.getByText(answer)));
+  };
+  expect(screen.getAllByText('Uploading is paused')).toHaveLength(1);
+  await askAndAnswer('Cancel');
+  expect(cancel).not.toHaveBeenCalled();
+  await askAndAnswer('DELETE');
+  expect(cancel.mock.calls).toEqual([['ride.json']]);
+  expect(asked.map(({ method, path }) => [method, path])).toEqual([['DELETE', '/trask-tools/analysis/rider/late']]);
 });
 
 test('an uploaded video is shown as being analysed at once, and only once', () => {

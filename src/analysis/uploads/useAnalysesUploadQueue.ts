@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useObservablePart, useObservableValue } from '@/components/hooks/useObservableValue';
 import { logUnhandled } from '@/core/log';
-import { BackgroundUploader } from './BackgroundUploader';
+import { giveUpVideo } from './giveUpVideo';
 import { analysisIdOf, type UploadQueueEntry, type UploadQueueItem } from './queueItem';
 import { currentUpload } from './queueRunner';
 import { UploadingQueueView } from './UploadingQueueView';
@@ -10,17 +10,20 @@ export type UploadQueueViewEntry = {
   /** The analysis's; the place in the queue while there is none yet. */
   id: string;
   type: UploadQueueItem['type'] | 'optimisticallyAnalyzed';
+  /** The server was asked for a filmed ride's analysis, and has made none. */
+  isRefused: boolean;
   cancel: (() => void) | null;
 };
 
 const viewEntryOf = (entry: UploadQueueEntry | null, place: number): UploadQueueViewEntry => {
-  const id = entry && analysisIdOf(entry.metadata);
-  const type = entry?.metadata.type ?? 'optimisticallyAnalyzed';
-  if (!entry || !id) return { id: String(place), type, cancel: null };
-  const cancel = () => {
-    BackgroundUploader.cancel(entry.metadataFile).catch(logUnhandled('BackgroundUploader'));
+  if (!entry) return { id: String(place), type: 'optimisticallyAnalyzed', isRefused: false, cancel: null };
+  const { type, attempts } = entry.metadata;
+  return {
+    id: analysisIdOf(entry.metadata) ?? String(place),
+    type,
+    isRefused: type === 'liveCreate' && attempts > 0,
+    cancel: () => void giveUpVideo(entry).catch(logUnhandled('BackgroundUploader')),
   };
-  return { id, type, cancel };
 };
 
 export const useAnalysesUploadQueue = () => {
