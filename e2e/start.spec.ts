@@ -1,5 +1,17 @@
 import { expect, type Server, test } from './journey';
-import { expectTabs, fillIn, holdCall, openApp, pressInPanel, pressNext } from './steps';
+import {
+  anna,
+  button,
+  expectTabs,
+  fillIn,
+  holdCall,
+  openApp,
+  press,
+  pressInPanel,
+  pressNext,
+  restartApp,
+  signIn,
+} from './steps';
 
 const lists = ['/competences', '/districts', '/countries'];
 const ANSWER_TIME = 200;
@@ -70,4 +82,21 @@ test.describe('on a Norwegian phone', () => {
       body: { country: 'Norway', currency: 'EUR', price45Min: '60' },
     });
   });
+});
+
+test('the app opens while the server fails the countries, and the search for trainers asks for them again', async ({
+  page,
+  server,
+}) => {
+  const answers = async () => (await server.received('/countries')).map(({ status }) => status);
+  await signIn(page, anna);
+  await server.forget();
+  await server.disturb({ path: '/countries', times: 2, outcome: { status: 500 } });
+  await restartApp(page);
+  await expectTabs(page);
+  await expect.poll(answers).toEqual([500, 500]);
+  await page.getByRole('tab', { name: 'Search trainer' }).click();
+  await expect.poll(answers).toEqual([500, 500, 200]);
+  await press(page, 'Country');
+  await expect(button(page, 'Albania')).toBeVisible();
 });

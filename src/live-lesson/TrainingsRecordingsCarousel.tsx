@@ -17,22 +17,26 @@ const TILE_HEIGHT = 200;
 const TILE_WIDTH = (TILE_HEIGHT * 4) / 3;
 
 /** The sign-in has loaded them; a lesson may have been recorded since, and the links to the videos run out. */
-const useNewRecordings = () => {
+const useNewRecordings = (hasFailed: boolean) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const load = useEffectEvent(() => {
     dispatch(allArchives()).catch(logUnhandled('Recording'));
   });
+  useEffect(() => {
+    if (hasFailed) load();
+  }, [hasFailed]);
   useReturn(load);
   useEffect(() => onReturnToApp(() => navigation.isFocused() && load()), [navigation]);
 };
 
 export const TrainingsRecordingsCarousel = () => {
-  useNewRecordings();
+  const hasFailed = useAppSelector(({ archives }) => archives.hasFailed);
+  useNewRecordings(hasFailed);
   const archives = useAppSelector(getArchivesList);
   const navigation = useNavigation();
   const { width } = useWindowDimensions();
-  if (archives.length === 0) return <NoRecordings style={[styles.section, styles.inset]} />;
+  if (archives.length === 0) return hasFailed ? null : <NoRecordings style={[styles.section, styles.inset]} />;
   return (
     <View style={styles.section}>
       <TitleWithViewAll

@@ -4,6 +4,7 @@ import { BtnSecondary, Switch } from '@/components/buttons';
 import { radius, space, text } from '@/components/design';
 import { DeleteDialog } from '@/components/dialogs';
 import { Header } from '@/components/header';
+import { useMissingLists } from '@/components/hooks/useMissingLists';
 import { FieldError } from '@/components/inputs/FieldError';
 import { Field, useFault } from '@/components/inputs/form';
 import { Input } from '@/components/inputs/Input';
@@ -21,6 +22,7 @@ import { useBankForm } from './useBankForm';
 
 export default function AddBank({ route }: ScreenProps<'AddBank'>) {
   const { existingBankAccount: existing, existingLength } = route.params ?? {};
+  useMissingLists();
   const countries = useAppSelector((state) => state.shared.countries);
   const { form, loading, error, save, remove } = useBankForm(existing, existingLength === 0);
   const currencyFault = useFault(form, 'currency');

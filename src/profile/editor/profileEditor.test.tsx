@@ -8,7 +8,7 @@ import { createStore } from '@/state/store';
 import EditTrainerProfile from './EditTrainerProfile';
 
 const mockClose = jest.fn();
-const mockNavigation = { isFocused: () => true };
+const mockNavigation = { isFocused: () => true, addListener: () => () => undefined };
 jest.mock('@/components/hooks/useCloseScreen', () => ({ useCloseScreen: () => mockClose }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -40,6 +40,8 @@ const open = async (answer: Answer = () => ({}), profile: object = eva) => {
   const store = createStore();
   store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: profile });
   store.dispatch({ type: 'COUNTRIES_LOADED', result: [{ originalName: 'Sweden', englishName: 'Sweden' }] });
+  store.dispatch({ type: 'DISTRICTS_LOADED', result: [] });
+  store.dispatch({ type: 'COMPETENCES_LOADED', result: [] });
   drawScreen(<EditTrainerProfile />, store);
   await screen.findByText('Save');
   return { store, updates: () => asked.filter(({ method }) => method === 'PUT').map(({ body }) => body) };

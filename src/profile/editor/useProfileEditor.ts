@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useRef, useState } from 'react';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
+import { useMissingLists } from '@/components/hooks/useMissingLists';
 import { useOneAtATime } from '@/components/hooks/useOneAtATime';
 import { useForm } from '@/components/inputs/form';
 import type { UserProfile } from '@/core/api';
@@ -51,6 +52,7 @@ const withCurrency = (stored: ProfileValues): ProfileValues => ({
 });
 
 export const useProfileEditor = ({ fields, profile, places, logTag }: Setting) => {
+  useMissingLists();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { isFocused } = useNavigation();

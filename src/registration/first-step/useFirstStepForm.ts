@@ -1,22 +1,14 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
+import { useMissingLists } from '@/components/hooks/useMissingLists';
 import { useForm } from '@/components/inputs/form';
 import type { Country } from '@/core/api';
-import { logUnhandled } from '@/core/log';
 import { getCountryNameBasedOnLocaleTraslation, type UserRole } from '@/core/settings';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { loadMissingLists } from '@/state/session';
+import { useAppSelector } from '@/state/hooks';
 import type { RegistrationParams } from '../registrationParams';
 import { createInitialValues, schema } from './firstStepForm';
 import { useDeviceCountry } from './useDeviceCountry';
 
 const NO_COUNTRIES: Country[] = [];
-
-const useMissingLists = () => {
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(loadMissingLists()).catch(logUnhandled('Registration'));
-  }, [dispatch]);
-};
 
 export const useFirstStepForm = (type: UserRole, params: RegistrationParams | undefined) => {
   useMissingLists();

@@ -9,14 +9,18 @@ export const allArchives = () => loadingAll.send(getAllArchives);
 export const deleteArchive = (archiveId: string) =>
   deleting.send(() => postDeleteArchive(archiveId).catch(ignoreGone), { archiveId });
 
-type Archives = { all: Record<string, RecordedSession> };
+type Archives = { all: Record<string, RecordedSession>; hasFailed: boolean };
 
-const initialState: Archives = { all: {} };
+const initialState: Archives = { all: {}, hasFailed: false };
 
 export const archives = createReducer(initialState, (builder) => {
   builder
     .addCase(loadingAll.succeeded, (state, { result }) => {
       state.all = Object.fromEntries(result.data.sessions.map((session) => [session.id, session]));
+      state.hasFailed = false;
+    })
+    .addCase(loadingAll.failed, (state) => {
+      state.hasFailed = true;
     })
     .addCase(deleting.succeeded, (state, { archiveId }) => {
       delete state.all[archiveId];

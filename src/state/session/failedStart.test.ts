@@ -1,7 +1,8 @@
 import { getProfileData } from '@/core/api';
-import { type Asked, serve } from '@/core/api/testServer';
+import { type Asked, serve, settle } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { UserRole } from '@/core/settings';
+import { keyValueStore } from '@/platform/key-value';
 import { createStore } from '../store';
 import { BootstrapService, getIsSignedIn, logInWithPassword, loginCompleted } from '.';
 
@@ -9,11 +10,12 @@ it('renews tokens and notices a refused renewal also after a start that failed e
   let grants: object[] = [{ status: 500 }];
   const refusesOld = ({ headers }: Asked) => headers.Authorization === 'Bearer old';
   serve((request) => {
-    if (request.path === '/competences') return { status: 500 };
     if (request.path === '/token') return grants.shift() ?? { status: 500 };
     return refusesOld(request) ? { status: 401 } : { body: { id: 'anna' } };
   });
   TokenStore.clearTokens();
+  await settle();
+  jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('Unreadable'));
   const store = createStore();
   await BootstrapService.loadDataAfterAppStartup();
 

@@ -206,7 +206,17 @@ describe('the start', () => {
     expect(await secureStore.get('@TVK:RefreshToken')).toBeNull();
   });
 
-  it.each(['/countries', '/token', '/users/me', '/training-sessions/archive/all'])(
+  it.each(['/competences', '/districts', '/countries', '/training-sessions/archive/all'])(
+    'opens the app while the server fails %s',
+    async (failing) => {
+      const { store } = await start(({ path }) =>
+        path === failing ? { status: 500 } : (answers[path] ?? { body: [] }),
+      );
+      expect(store.getState().login.isSignedIn).toBe(true);
+    },
+  );
+
+  it.each(['/token', '/users/me'])(
     'keeps the person through a passing fault of %s, and asks for another try',
     async (failing) => {
       const loading: boolean[] = [];

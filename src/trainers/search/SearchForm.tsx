@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { ClearButton } from '@/components/buttons/ClearButton';
 import { space } from '@/components/design';
+import { useMissingLists } from '@/components/hooks/useMissingLists';
 import { Autocomplete } from '@/components/inputs/Autocomplete';
 import { Input } from '@/components/inputs/Input';
 import { LabelText } from '@/components/inputs/LabelText';
@@ -17,6 +18,7 @@ import { changeName, searchByForm, selectCompetence, selectCountry, selectDistri
 import { ResultsHeading } from './SearchStatus';
 
 export const SearchForm = memo(function SearchForm() {
+  useMissingLists();
   const dispatch = useAppDispatch();
   const runSearch = () => {
     Keyboard.dismiss();
