@@ -1,9 +1,10 @@
 import { getUnauthorizedJson, post } from './client';
 import { serve } from './testServer';
 import { TokenStore } from './tokens';
+import { isOutOfReach } from './types';
 
-const answerWith = (text: string, type: string) => {
-  global.fetch = jest.fn().mockResolvedValue(new Response(text, { headers: { 'Content-Type': type } }));
+const answerWith = (text: string, type: string, status = 200) => {
+  global.fetch = jest.fn().mockResolvedValue(new Response(text, { status, headers: { 'Content-Type': type } }));
 };
 
 it.each([
@@ -21,6 +22,14 @@ it.each([
 ])('takes %p of the type %p as it is', async (text, type) => {
   answerWith(text, type);
   expect(await getUnauthorizedJson('/greeting')).toBe(text);
+});
+
+it.each([
+  ["the server's refusal", '{"error":"Forbidden"}', 'application/json', true],
+  ["a network's own page", '<html>Sign in to the Wi-Fi</html>', 'text/html', false],
+])('believes %s that something is gone: %#', async (_, text, type, isGone) => {
+  answerWith(text, type, 403);
+  expect(isOutOfReach(await getUnauthorizedJson('/horses').catch((failure) => failure))).toBe(isGone);
 });
 
 it('ends the work of several calls when somebody else has signed in between them', async () => {

@@ -62,12 +62,13 @@ const transport = async (config: RequestConfig): Promise<ApiResponse> => {
     throw new ApiFailure(error instanceof Error ? error.message : 'Network Error', 'ERR_NETWORK', config);
   }
   const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: readBody(text) };
+  const isAnswer = isOfServer(response, text);
   if (answer.ok) {
-    if (!isOfServer(response, text)) throw new ApiFailure("The server's answer got lost", 'ERR_NETWORK', config);
+    if (!isAnswer) throw new ApiFailure("The server's answer got lost", 'ERR_NETWORK', config);
     return response;
   }
   const code = answer.status < 500 ? 'ERR_BAD_REQUEST' : 'ERR_BAD_RESPONSE';
-  throw new ApiFailure(`Request failed with status code ${answer.status}`, code, config, response);
+  throw new ApiFailure(`Request failed with status code ${answer.status}`, code, config, response, isAnswer);
 };
 
 /** After a 401: whether the refused request may go out again. The renewal logs its own failure. */

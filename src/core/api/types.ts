@@ -27,6 +27,8 @@ export class ApiFailure extends Error {
     readonly code: string,
     readonly config: RequestConfig,
     readonly response?: ApiResponse,
+    /** False for the page that a network or a gateway has put in the place of the server's answer. */
+    readonly isOfServer = true,
   ) {
     super(message);
   }
@@ -40,7 +42,8 @@ export const hasNoAnswer = (error: unknown) => isApiFailure(error) && error.resp
 export const failureStatus = (error: unknown) => (isApiFailure(error) ? error.response?.status : undefined);
 
 /** Deleted, or no longer shared with the person. */
-export const isOutOfReach = (error: unknown) => [403, 404].includes(failureStatus(error) ?? 0);
+export const isOutOfReach = (error: unknown) =>
+  isApiFailure(error) && error.isOfServer && [403, 404].includes(error.response?.status ?? 0);
 
 /** The server promises this code for an event that somebody has deleted, but no status. */
 export const isEventGone = (error: unknown) => failureText(error) === 'EVENT_DOES_NOT_EXIST';

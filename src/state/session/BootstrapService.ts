@@ -1,4 +1,10 @@
-import { getLogLevels, postGenerateFirebaseCustomToken, postLogEvents, type UserProfile } from '@/core/api';
+import {
+  getLogLevels,
+  isOutOfReach,
+  postGenerateFirebaseCustomToken,
+  postLogEvents,
+  type UserProfile,
+} from '@/core/api';
 import { AccessTokenManager, TokenStore } from '@/core/api/tokens';
 import { sleep } from '@/core/events';
 import { connectLog, createLogger, logUnhandled } from '@/core/log';
@@ -84,6 +90,17 @@ const openDocumentDb = async (userId: string, isSamePerson: () => boolean, signi
   if (isSamePerson()) await sessionServices().sendUnsentMessages(userId);
 };
 
+/** Who is refused for good, as after the end of her account, could neither get in nor sign in as somebody else. */
+const loadOwnProfile = async (isSamePerson: () => boolean) => {
+  const { dispatch } = getStore();
+  try {
+    return await dispatch(loadProfile());
+  } catch (error) {
+    if (isSamePerson() && isOutOfReach(error)) dispatch(signInRevoked());
+    throw error;
+  }
+};
+
 /** During each wait a refused renewal may sign the person out, or somebody else may sign in. */
 const loadDataAfterLogin = async () => {
   if (!TokenStore.isAuthenticated()) return;
@@ -91,7 +108,7 @@ const loadDataAfterLogin = async () => {
   const { dispatch } = getStore();
   await handleOTAUpdates();
   if (!isSamePerson()) return;
-  const [profile] = await Promise.all([dispatch(loadProfile()), sessionServices().loadScreens()]);
+  const [profile] = await Promise.all([loadOwnProfile(isSamePerson), sessionServices().loadScreens()]);
   if (!isSamePerson()) return;
   sessionServices().offerPushPrompt().catch(logUnhandled(TAG));
   dispatch(loadMissingLists()).catch(logUnhandled(TAG));

@@ -216,6 +216,16 @@ describe('the start', () => {
     },
   );
 
+  it.each([403, 404])('ends the sign-in when the server refuses the profile with %s', async (status) => {
+    const stopUploads = jest.spyOn(sessionServices(), 'stopUploads');
+    const { store } = await start(({ path }) => (path === '/users/me' ? { status } : (answers[path] ?? { body: [] })));
+    expect(store.getState().login.isSignedIn).toBe(false);
+    expect(store.getState().shared.initializing).toBe(false);
+    expect(await secureStore.get('@TVK:RefreshToken')).toBeNull();
+    // Her waiting videos stay.
+    expect(stopUploads).not.toHaveBeenCalledWith('signOut');
+  });
+
   it.each(['/token', '/users/me'])(
     'keeps the person through a passing fault of %s, and asks for another try',
     async (failing) => {
