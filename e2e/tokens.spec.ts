@@ -1,5 +1,16 @@
 import { expect, type Server, test } from './journey';
-import { anna, expectSignedOut, expectTabs, holdCall, leaveApp, press, restartApp, returnToApp, signIn } from './steps';
+import {
+  anna,
+  expectSignedOut,
+  expectTabs,
+  holdCall,
+  leaveApp,
+  openApp,
+  press,
+  restartApp,
+  returnToApp,
+  signIn,
+} from './steps';
 
 const statusesOf = async (server: Server, path: string) => (await server.received(path)).map(({ status }) => status);
 
@@ -53,4 +64,43 @@ test('a renewal that is answered after the sign-out brings nobody back', async (
   await restartApp(page);
   await expectSignedOut(page);
   expect(await statusesOf(server, '/token')).toEqual([200]);
+});
+
+test('two windows of one browser renew one after the other, and one that hangs keeps the other out for ten seconds', async ({
+  page,
+  context,
+  server,
+}) => {
+  await signIn(page, anna);
+  const other = await context.newPage();
+  await other.clock.install();
+  const waitingWindows = () =>
+    other.evaluate(async () => {
+      const { pending = [] } = await navigator.locks.query();
+      return pending.length;
+    });
+  await server.forget();
+
+  const heldRenewal = holdCall(page, '**/token');
+  await leaveApp(page);
+  await server.control('POST', 'expire-access-tokens');
+  await returnToApp(page);
+  const renewal = await heldRenewal;
+  await openApp(other);
+  await expect.poll(waitingWindows).toBe(1);
+  await renewal.continue();
+  await expectTabs(other);
+  const [first, second] = await server.received('/token');
+  expect([first?.status, second?.status]).toEqual([200, 200]);
+  expect(second?.body).not.toEqual(first?.body);
+
+  const hangingRenewal = holdCall(page, '**/token');
+  await leaveApp(page);
+  await server.control('POST', 'expire-access-tokens');
+  await returnToApp(page);
+  await hangingRenewal;
+  await restartApp(other);
+  await expect.poll(waitingWindows).toBe(1);
+  await other.clock.fastForward(10_000);
+  await expectTabs(other);
 });

@@ -1,10 +1,12 @@
-import { createLogger } from '@/core/log';
+import { createLogger, logUnhandled } from '@/core/log';
+import { inOneWindow } from '@/platform/one-window';
 import { connectTokenRenewal } from '../client';
 import { renewAuthToken } from '../endpoints/token';
 import { failureText } from '../types';
 import { SIGNED_OUT, TokenStore } from './TokenStore';
 
-const logger = createLogger('AccessTokenManager');
+const TAG = 'AccessTokenManager';
+const logger = createLogger(TAG);
 
 /** The renewals under way, by the refresh token that each uses: the phone's next person waits for none of them. */
 const pendingRenewals = new Map<string, Promise<void>>();
@@ -12,15 +14,16 @@ let onInvalidGrant: (() => void) | undefined;
 
 const isRefusal = (error: unknown) => failureText(error) === 'invalid_grant';
 
-const renewPair = async (refreshToken: string) => {
-  const { data } = await renewAuthToken(refreshToken).catch(async (error) => {
-    const newer = isRefusal(error) && (await TokenStore.findNewerRefreshToken());
-    if (!newer) throw error;
-    return renewAuthToken(newer);
+/** Each renewal ends the token before it, which another window of the browser may hold. */
+const renewPair = (refreshToken: string) => {
+  const signIn = TokenStore.getSignIn();
+  return inOneWindow(`token renewal ${signIn}`, async () => {
+    const stored = await TokenStore.readStoredRefreshToken(signIn).catch(logUnhandled(TAG));
+    const { data } = await renewAuthToken(stored || refreshToken);
+    // Who has signed out or in meanwhile must not get the former person's tokens back.
+    if (TokenStore.getSignIn() !== signIn) throw new Error(SIGNED_OUT);
+    await TokenStore.renewTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
   });
-  // Who has signed out or in meanwhile must not get the former person's tokens back.
-  if (TokenStore.getTokens().refreshToken !== refreshToken) throw new Error(SIGNED_OUT);
-  TokenStore.renewTokens({ accessToken: data.access_token, refreshToken: data.refresh_token });
 };
 
 const shareRenewal = (refreshToken: string, renew: () => Promise<void>) => {

@@ -1,5 +1,6 @@
 import { logUnhandled } from '@/core/log';
 import { AppStorage } from '@/core/storage';
+import { createSerialExecutor } from '@/platform/serial-executor';
 
 type TokenPair = { accessToken: string | null; refreshToken: string | null };
 
@@ -22,33 +23,44 @@ const current = (): TokenState => {
   return state;
 };
 
+const inTurn = createSerialExecutor();
+
+/** Leaves alone what another window of the browser has stored by signing out or in since `ownSignIn`. */
+const store = (ownSignIn: number) => {
+  const { refreshToken } = current().tokens;
+  const nextSignIn = signIn;
+  return inTurn(async () => {
+    if ((await AppStorage.getSignIn()) > ownSignIn) return;
+    await Promise.all([AppStorage.setSignIn(nextSignIn), AppStorage.setRefreshToken(refreshToken)]);
+  }).catch(logUnhandled('TokenStore'));
+};
+
 export const TokenStore = {
   async initialize() {
     // At a further start in the same run, as when Android makes the window anew for another font size: whoever is signed
     // in stays so, with all that is on its way.
     if (state?.tokens.refreshToken) return;
-    const refreshToken = (await AppStorage.getRefreshToken()) || null;
-    signIn = await AppStorage.getSignIn();
-    change({ accessToken: null, refreshToken });
+    const stored = await inTurn(() => Promise.all([AppStorage.getRefreshToken(), AppStorage.getSignIn()]));
+    signIn = stored[1];
+    change({ accessToken: null, refreshToken: stored[0] || null });
   },
 
   setTokens(tokens: TokenPair) {
+    const formerSignIn = signIn;
     signIn = Math.max(Date.now(), signIn + 1);
-    TokenStore.renewTokens(tokens);
+    change(tokens);
+    void store(tokens.refreshToken ? signIn : formerSignIn);
   },
 
   /** The same person's next pair: requests that are under way may go on with it. */
-  renewTokens(tokens: TokenPair) {
+  async renewTokens(tokens: TokenPair) {
     change(tokens);
-    AppStorage.setSignIn(signIn).catch(logUnhandled('TokenStore'));
-    AppStorage.setRefreshToken(tokens.refreshToken).catch(logUnhandled('TokenStore'));
+    await store(signIn);
   },
 
-  /** What another window of the browser has made of the pair meanwhile. */
-  async findNewerRefreshToken() {
-    const stored = await AppStorage.getRefreshToken();
-    const isOurs = (await AppStorage.getSignIn()) === signIn;
-    return isOurs && stored !== current().tokens.refreshToken ? stored : null;
+  /** Another window of the browser may have renewed it. Nothing when the stored one belongs to another sign-in. */
+  async readStoredRefreshToken(ofSignIn: number) {
+    return (await AppStorage.getSignIn()) === ofSignIn ? AppStorage.getRefreshToken() : null;
   },
 
   clearTokens() {

@@ -72,18 +72,34 @@ it('ends the sign-in once when the server refuses the refresh token', async () =
   expect(onInvalidGrant).toHaveBeenCalledTimes(1);
 });
 
-it.each([
-  { later: 0, status: 200, does: 'goes on with what another window of the browser has made of a refused token' },
-  { later: 1, status: 401, does: "ends the sign-in when the other window's token belongs to a later one" },
-])('$does', async ({ later, status }) => {
-  const isNewer = ({ body }: Asked) => Object(body).refresh_token === 'of the other window';
-  const asked: Asked[] = await serveRenewals(() =>
-    asked.some(isNewer) ? newPair : { status: 400, body: { error: 'invalid_grant' } },
-  );
-  await AppStorage.setRefreshToken('of the other window');
-  await AppStorage.setSignIn(TokenStore.getSignIn() + later);
-  expect(await statusOf(get('/a'))).toBe(status);
-  expect(onInvalidGrant).toHaveBeenCalledTimes(later);
+describe('after another window of the browser', () => {
+  const storeElsewhere = async (refreshToken: string | null, signIn: number) => {
+    await settle();
+    await AppStorage.setRefreshToken(refreshToken);
+    await AppStorage.setSignIn(signIn);
+  };
+
+  it('has renewed the token, the next renewal goes on with that one', async () => {
+    const asked = await serveRenewals(() => newPair);
+    await storeElsewhere('renewed', TokenStore.getSignIn());
+    expect(await statusOf(get('/a'))).toBe(200);
+    expect(asked.filter(isGrant).map(({ body }) => Object(body).refresh_token)).toEqual(['renewed']);
+    expect(await AppStorage.getRefreshToken()).toBe('refresh-2');
+  });
+
+  it.each([
+    ['signed out', null],
+    ['signed somebody else in', 'of the next'],
+  ])('has %s, neither a renewal nor a sign-out here changes what is stored', async (_, stored) => {
+    const asked = await serveRenewals(() => newPair);
+    await storeElsewhere(stored, TokenStore.getSignIn() + 1);
+    expect(await statusOf(get('/a'))).toBe(200);
+    expect(asked.filter(isGrant).map(({ body }) => Object(body).refresh_token)).toEqual(['refresh-1']);
+    expect(await AppStorage.getRefreshToken()).toBe(stored);
+    TokenStore.clearTokens();
+    await settle();
+    expect(await AppStorage.getRefreshToken()).toBe(stored);
+  });
 });
 
 describe('while a renewal is under way', () => {
