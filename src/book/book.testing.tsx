@@ -6,6 +6,7 @@ import { serve } from '@/core/api/testServer';
 import { navigationRef } from '@/navigator/NavigationService';
 import { NotificationsSwitcher } from '@/navigator/push';
 import type { RouteName, RouteParams } from '@/navigator/routeParams';
+import { returnToHeldScreens } from '@/navigator/routeResolution';
 import { device } from '@/platform/device';
 import { documentDb } from '@/platform/document-db';
 import { saveStore } from '@/state/getStore';
@@ -53,7 +54,7 @@ export const openApp = (profile: object = {}, answers: Record<string, Answer | P
 
   drawScreen(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator UNSTABLE_router={returnToHeldScreens} screenOptions={{ headerShown: false }}>
         <Stack.Screen name="FeedHome" component={Elsewhere} />
         <Stack.Screen name="Book" component={RiderBookingType} />
         <Stack.Screen name="BookDuration" component={RiderBookingDuration} />

@@ -34,7 +34,8 @@ const StackOf = ({ names }: { names: string[] }) => (
   </Stack.Navigator>
 );
 
-const Feed = () => <StackOf names={['FeedHome', 'ViewTrainer', 'Form', 'Video']} />;
+const BOOKING_STEPS = ['BookDuration', 'BookCalendar', 'BookConfirmation', 'Feedback'];
+const Feed = () => <StackOf names={['FeedHome', 'ViewTrainer', 'Form', 'Video', ...BOOKING_STEPS]} />;
 const Activity = () => <StackOf names={['ActivityHome', 'Calendar', 'Video']} />;
 const Dashboard = () => <StackOf names={['PremiumCRMHome', 'Calendar', 'Form']} />;
 
@@ -67,6 +68,14 @@ it('goes back to a screen that the stack holds, with the new parameters, while a
   expect(routesOf('Feed')).toEqual(['FeedHome', ['ViewTrainer', { id: 1 }], ['Video', { url: 'a' }]]);
   go('FeedHome');
   expect(routesOf('Feed')).toEqual(['FeedHome']);
+});
+
+it.each(BOOKING_STEPS)('opens %s over that of another booking, and once for two presses', (step) => {
+  go(step, { id: 1 });
+  go('ViewTrainer');
+  go(step, { id: 2 });
+  go(step, { id: 2 });
+  expect(routesOf('Feed')).toEqual(['FeedHome', [step, { id: 1 }], 'ViewTrainer', [step, { id: 2 }]]);
 });
 
 it('opens a screen in the stack in front, else in the first tab that has it, over what that tab held', () => {

@@ -1,16 +1,35 @@
 import type { NavigationAction, NavigationState, PartialState, Router } from '@react-navigation/native';
 import { navigationRef } from './NavigationService';
+import type { RouteName } from './routeParams';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
-/** `navigate` to a screen that the stack already holds goes back to it; `push` always opens another. */
+const openedName = ({ type, payload }: NavigationAction) =>
+  (type === 'NAVIGATE' || type === 'PUSH') && payload && 'name' in payload && typeof payload.name === 'string'
+    ? payload.name
+    : undefined;
+
+/** Each booking has its own. Those that the stack still holds would go on with the choices of another booking. */
+const BOOKING_STEPS: readonly (string | undefined)[] = [
+  'BookDuration',
+  'BookCalendar',
+  'BookConfirmation',
+  'Feedback',
+] satisfies RouteName[];
+
+/**
+ * `navigate` to a screen that the stack already holds goes back to it, unless it is the step of a booking; `push` always
+ * opens another.
+ */
 export const returnToHeldScreens = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
 ): Partial<Router<State, Action>> => ({
   getStateForAction: (state, action, options) =>
     router.getStateForAction(
       state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      action.type === 'NAVIGATE'
+        ? { ...action, payload: { ...action.payload, pop: !BOOKING_STEPS.includes(openedName(action)) } }
+        : action,
       options,
     ),
 });
@@ -23,11 +42,6 @@ const findNavigatorWith = (name: string, state: AnyState | undefined): AnyState 
   }
   return undefined;
 };
-
-const openedName = ({ type, payload }: NavigationAction) =>
-  (type === 'NAVIGATE' || type === 'PUSH') && payload && 'name' in payload && typeof payload.name === 'string'
-    ? payload.name
-    : undefined;
 
 /**
  * Called when neither the stack in front nor what lies around it has the wanted screen: the first tab that has it

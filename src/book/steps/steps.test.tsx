@@ -68,11 +68,16 @@ it('offers the cards again after a refused booking', async () => {
   expect(screen.getByText('Digital training')).toBeTruthy();
 });
 
-it('goes on with the trainer whom it was opened for, whoever was booked elsewhere since', async () => {
-  const { store } = openApp({}, { [CHECK]: { body: { anySlotExists: true, matchingSlotExists: true } } });
+it('goes on with the trainer whom it was opened for, whoever was booked since', async () => {
+  const slotFits = { body: { anySlotExists: true, matchingSlotExists: true } };
+  const { store } = openApp({}, { [CHECK]: slotFits, 'GET /TimeSlots/check-booking/maja': slotFits });
+  const askedCalendar = () => getAskedCalendar(store.getState())?.subject;
   const bookMajaMeanwhile = async () => {
     await open('Book', { trainer: { ...eva, id: 'maja', name: 'Maja' } });
     await press(/^Face-to-face training/);
+    await press('15 min');
+    await waitFor(() => expect(askedCalendar()).toBe('maja/traditional_training/15'));
+    await goBack();
     await goBack();
     await goBack();
   };
@@ -83,5 +88,5 @@ it('goes on with the trainer whom it was opened for, whoever was booked elsewher
   await waitFor(() => expect(stack()?.at(-1)).toBe('BookCalendar'));
   await bookMajaMeanwhile();
   expect(store.getState().riderBookingType.bookingType).toMatchObject({ trainerId: 'eva', bookingType: 'training' });
-  expect(getAskedCalendar(store.getState())?.subject).toBe('eva/training/45');
+  expect(askedCalendar()).toBe('eva/training/45');
 });

@@ -4,8 +4,8 @@ import { selectBookingDuration, selectBookingType } from '@/state/booking';
 import { getStore } from '@/state/getStore';
 
 /**
- * The store holds the choices of one booking, and another may have been begun in another tab since. A step that comes to
- * the front puts back those with which it was opened; `onPutBack` runs after that.
+ * The store holds the choices of one booking, and another may have been begun since. A step that comes to the front puts
+ * back those with which it was opened; `onPutBack` runs after that.
  */
 export const useOwnChoices = (onPutBack?: () => void) => {
   const [choices] = useState(() => {
