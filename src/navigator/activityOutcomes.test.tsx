@@ -1,25 +1,23 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { PromiseDialogProvider } from '@/components/dialogs';
 import { TestWindow } from '@/components/testWindow';
 import { ActivityStatus, ActivityType } from '@/core/api';
 import { serve, settle } from '@/core/api/testServer';
 import { t } from '@/core/i18n';
-import { transfer } from '@/platform/transfer';
 import { riderActivities } from '@/state/activities';
-import { uploadAudioFeedbackFile, uploadVideo } from '@/state/feedback';
+import { uploadAudioFeedbackFile } from '@/state/feedback';
 import { createStore } from '@/state/store';
 import { connectActivityOutcomes } from './activityOutcomes';
 import { NavigationService } from './NavigationService';
 
 beforeAll(connectActivityOutcomes);
 
-const showDialogs = () => render(<PromiseDialogProvider />, { wrapper: TestWindow });
 const settled = () => act(settle);
 
 it('puts a declined activity back and tells so when the server does not remove it', async () => {
   const declined = { id: 'a1', type: ActivityType.DIGITAL_TRAINING, status: ActivityStatus.DECLINED };
   serve(({ method }) => (method === 'DELETE' ? { status: 500 } : { body: [declined] }));
-  showDialogs();
+  render(<PromiseDialogProvider />, { wrapper: TestWindow });
   const { dispatch, getState } = createStore();
   await dispatch(riderActivities.getRiderUpcomingActivities());
   const [row] = getState().riderActivity.activities;
@@ -29,27 +27,6 @@ it('puts a declined activity back and tells so when the server does not remove i
   await settled();
   expect(getState().riderActivity.activities).toEqual([declined]);
   expect(screen.getByText(t('General.UNEXPECTED_ERROR'))).toBeTruthy();
-});
-
-it.each([
-  ['opens the activities', 'Feedback', [['ActivityHome']]],
-  ['leaves another form open', 'EditTraining', []],
-] as const)('%s once the person has read that the request for feedback is sent', async (_, inFront, opened) => {
-  jest.spyOn(NavigationService, 'activeRouteName', 'get').mockReturnValue(inFront);
-  const upload = Object.assign(Promise.resolve({ status: 200, text: '' }), { cancel: jest.fn() });
-  jest.spyOn(transfer, 'upload').mockReturnValue(upload);
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockClear();
-  serve(() => ({ body: { uploadUrl: 'https://store.example/f', uploadedVideoId: 'v1' } }));
-  showDialogs();
-  const request = { trainerId: 't1', date: '', riderMessage: '', riderPhone: '', riderEmail: '', horseId: null };
-  const video = { uri: 'file:///ride.mp4', type: 'video/mp4', fileSize: 1000 };
-  createStore().dispatch(uploadVideo({ ...request, type: ActivityType.FEEDBACK, video }));
-  await settled();
-  expect(screen.getByText(t('General.TRAINER_WILL_ACCEPT_DECLINE_YOUR_REQUEST'))).toBeTruthy();
-  expect(navigate).not.toHaveBeenCalled();
-  fireEvent.click(screen.getByRole('button', { name: t('General.OK') }));
-  await settled();
-  expect(navigate.mock.calls).toEqual(opened);
 });
 
 it.each([

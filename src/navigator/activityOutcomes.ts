@@ -1,11 +1,9 @@
-import { ErrorDialog, FeedbackRequestSentModal, promiseDialog } from '@/components/dialogs';
+import { ErrorDialog, promiseDialog } from '@/components/dialogs';
 import { askForAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { connectActivityServices } from '@/state/activities';
 import { connectFeedbackServices } from '@/state/feedback';
 import { NavigationService } from './NavigationService';
 import type { RouteParams } from './routeParams';
-
-const isRequesting = () => NavigationService.activeRouteName === 'Feedback';
 
 const isAnswering = (activityId: string) => {
   const { activeRouteName, activeRouteParams } = NavigationService;
@@ -19,14 +17,6 @@ export const connectActivityOutcomes = () => {
   connectActivityServices({ tellRemovalFailed: () => promiseDialog(ErrorDialog) });
 
   connectFeedbackServices({
-    showRequestSent: () => promiseDialog(FeedbackRequestSentModal),
-    openActivities: () => {
-      // An upload takes minutes: by now the person may be filling in another form.
-      if (!isRequesting()) return;
-      NavigationService.popToTop();
-      NavigationService.navigate('ActivityHome');
-    },
-    isRequestWantedAgain: async () => !isRequesting() && askForAnotherTry('sending'),
     isAudioFeedbackWantedAgain: async (activityId) => !isAnswering(activityId) && askForAnotherTry('sending'),
     leaveAudioFeedback: (activityId) => {
       if (isAnswering(activityId)) NavigationService.back();

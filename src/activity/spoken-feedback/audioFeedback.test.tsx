@@ -45,11 +45,8 @@ const open = (params: Props['route']['params'] = { activity }, sendStatus = 200)
   });
   const leave = jest.fn();
   connectFeedbackServices({
-    isRequestWantedAgain: jest.fn(),
     isAudioFeedbackWantedAgain: jest.fn(),
     leaveAudioFeedback: leave,
-    openActivities: jest.fn(),
-    showRequestSent: jest.fn(),
   });
   const recording = { seconds: jest.fn(() => 0), pause: jest.fn(), resume: jest.fn(), stop: jest.fn() };
   const start = jest.spyOn(audioRecorder, 'start').mockResolvedValue(recording);

@@ -13,7 +13,7 @@ import {
   ValidationError,
 } from '@/components/inputs';
 import { FieldError } from '@/components/inputs/FieldError';
-import { Field, type Form, useFault, useValue } from '@/components/inputs/form';
+import { Field, type Form, useFault, useIsSending, useValue } from '@/components/inputs/form';
 import { ScreenContainer } from '@/components/layout';
 import { UploadingProgressIndicator } from '@/components/screen-states';
 import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
@@ -21,7 +21,7 @@ import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { isPartnerExpert } from '@/state/activities';
-import { getFeedbackRequest, getFeedbackVideoUploadingProgress } from '@/state/feedback';
+import { getFeedbackVideoUploadingProgress } from '@/state/feedback';
 import { useAppSelector } from '@/state/hooks';
 import { dateFieldLook, formLook, RequestFailure } from '../formParts';
 import { RiderHorseField } from '../RiderHorseField';
@@ -33,8 +33,8 @@ const isVideo = (field: string) => field === 'videoUrl' || field === 'videoFile'
 
 export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>) {
   const trainerId = route.params.trainer.id;
-  const loading = useAppSelector((state) => getFeedbackRequest(state).loading);
   const { form, error, isPicking, pickVideo, submit } = useFeedbackRequest(trainerId);
+  const isSending = useIsSending(form);
   const page = useRef<ScrollView>(null);
   const send = () =>
     submit((wrongFields) => {
@@ -42,7 +42,7 @@ export default function Feedback({ navigation, route }: ScreenProps<'Feedback'>)
       if (wrongFields.some(isVideo)) page.current?.scrollTo({ y: 0, animated: false });
     });
 
-  if (loading) return <UploadProgress />;
+  if (isSending) return <UploadProgress form={form} />;
   return (
     <ScreenContainer ref={page} scrollable contentContainerStyle={formLook.form}>
       {error ? <RequestFailure text={t(error, { defaultValue: error })} /> : null}
@@ -130,10 +130,10 @@ const VideoChoice = ({ form, isPicking, onPick, onPlay }: VideoProps) => {
   );
 };
 
-const UploadProgress = () => (
+const UploadProgress = ({ form }: { form: Form<FeedbackValues> }) => (
   <UploadingProgressIndicator
     headerText={t('Feedback.VIDEO_UPLOADING_MESSAGE')}
-    progressData={useAppSelector(getFeedbackVideoUploadingProgress)}
+    progressData={useAppSelector(getFeedbackVideoUploadingProgress(useValue(form, 'videoFile')?.uri))}
   />
 );
 

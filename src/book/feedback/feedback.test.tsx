@@ -1,12 +1,35 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { imagePicker, type PickerResult } from '@/platform/image-picker';
+import { transfer, type UploadAnswer } from '@/platform/transfer';
 import { getShouldRefreshActivities } from '@/state/activities';
 import { alerts, goBack, open, openApp, press, stack, type } from '../book.testing';
 import { feedbackSchema } from './feedbackForm';
 
 const LINK = 'PLEASE LINK TO YOUR VIDEO';
 const trainer = { id: 'eva' };
+
+const LINK_PATH = '/activities/feedback/uploadVideoUrl';
+const STORAGE_LINK = { body: { uploadUrl: 'https://store.example/f', uploadedVideoId: 'v1' } };
+
+/** Gives what answers the next upload as the storage would. */
+const sendVideo = async (message: string, fileSize: number | undefined) => {
+  const uploads: ((answer: UploadAnswer) => void)[] = [];
+  jest.spyOn(transfer, 'upload').mockImplementation(() => {
+    const answer = new Promise<UploadAnswer>((resolve) => uploads.push(resolve));
+    return Object.assign(answer, { cancel: jest.fn() });
+  });
+  const video = { uri: 'blob:ride', fileName: 'ride.mp4', type: 'video/mp4', fileSize };
+  jest.spyOn(imagePicker, 'library').mockResolvedValue({ assets: [video] });
+  await open('Feedback', { trainer });
+  await press('Upload video');
+  await type('MESSAGE', message);
+  await press('Send');
+  return async (status: number) => {
+    await waitFor(() => expect(uploads).toHaveLength(1));
+    uploads.pop()?.({ status, text: '' });
+  };
+};
 
 it.each([
   ['', null, ['General.REQUIRED_FIELD']],
@@ -85,6 +108,46 @@ it('asks about a request that fails behind another screen', async () => {
   await press('Try again');
   await screen.findByRole('button', { name: 'OK' });
   expect(sent('POST', '/activities')).toHaveLength(2);
+});
+
+it.each([
+  ['an empty file', 0, 200, {}, 'The video file seems to be invalid or inaccessible.'],
+  ['a file of unknown size', undefined, 200, {}, 'The video file seems to be invalid or inaccessible.'],
+  ['an unconfirmed upload', 1000, 201, {}, 'Error occured during feedback creation'],
+  ['a refusal', 1000, 200, { error: 'TRAINER_AWAY' }, 'TRAINER_AWAY'],
+])('says in the form why a video is not sent after %s', async (_, fileSize, status, body, reason) => {
+  openApp({}, { [`GET ${LINK_PATH}`]: STORAGE_LINK, 'POST /activities': { status: 400, body } });
+  const answerUpload = await sendVideo('My seat', fileSize);
+  if (fileSize) await answerUpload(status);
+  await waitFor(() => expect(alerts()).toEqual([reason]));
+  expect(screen.getByDisplayValue('My seat')).toBeTruthy();
+});
+
+it.each([
+  ['leads to the activities once a video is sent', undefined, ['FeedHome', 'ActivityHome']],
+  ['leaves the screen open to which the rider has gone while a video was sent', 'Chat', ['FeedHome', 'Chat']],
+] as const)('%s', async (_, next, expected) => {
+  openApp({}, { [`GET ${LINK_PATH}`]: STORAGE_LINK });
+  const answerUpload = await sendVideo('My seat', 1000);
+  if (next) await open(next);
+  await answerUpload(200);
+  await press('OK');
+  await waitFor(() => expect(stack()).toEqual(expected));
+});
+
+it('tells of a video that fails after its form was left, and leaves the next form to itself', async () => {
+  const { sent } = openApp({}, { [`GET ${LINK_PATH}`]: STORAGE_LINK });
+  const answerUpload = await sendVideo('To Eva', 1000);
+  await goBack();
+  await open('Feedback', { trainer: { id: 'maja' } });
+  await type('MESSAGE', 'To Maja');
+  await answerUpload(500);
+  await press('Try again');
+  await answerUpload(200);
+  await press('OK');
+  expect(sent('POST', '/activities')).toMatchObject([{ trainerId: 'eva', riderMessage: 'To Eva' }]);
+  expect([alerts(), stack()]).toEqual([[], ['FeedHome', 'Feedback']]);
+  expect(screen.getByDisplayValue('To Maja')).toBeTruthy();
 });
 
 it('finds fault with a field once it is left, and with all at a try to send', async () => {

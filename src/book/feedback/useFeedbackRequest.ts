@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { clampDate } from '@/components/dates/dateValue';
 import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
@@ -7,21 +7,25 @@ import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFileHolder } from '@/components/hooks/useFileHolder';
 import { type OnWrong, useForm } from '@/components/inputs/form';
 import { photoPermissions } from '@/components/photos';
-import { ActivityType } from '@/core/api';
+import { ActivityType, failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
+import { logWarn } from '@/core/log';
 import { imagePicker } from '@/platform/image-picker';
 import { invalidateActivities } from '@/state/activities';
-import { activities, getFeedbackRequest, uploadVideo } from '@/state/feedback';
+import { activities, uploadVideo } from '@/state/feedback';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserEmail, getUserPhone } from '@/state/profile';
 import { useRequestSent } from '../useRequestSent';
 import { earliestDeadline, type FeedbackValues, feedbackSchema } from './feedbackForm';
 
+const TAG = 'Feedback';
+
 export const useFeedbackRequest = (trainerId: string) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { withAnotherTry } = useAnotherTry('sending', navigation.isFocused);
-  const oneAtATime = useOneAtATime('Feedback');
+  const oneAtATime = useOneAtATime(TAG);
+  const close = useCloseScreen();
   const showRequestSent = useRequestSent();
   const holdFile = useFileHolder();
   const phone = useAppSelector(getUserPhone) ?? '';
@@ -39,23 +43,15 @@ export const useFeedbackRequest = (trainerId: string) => {
     feedbackSchema,
   );
 
-  // The slice may still hold the failure of an earlier form.
-  const [wasSent, setSent] = useState(false);
-  const failure = useAppSelector((state) => getFeedbackRequest(state).error);
+  /** A key of the texts or a code of the server. */
+  const [error, setError] = useState<string>();
 
-  // An upload may end while another tab is in front: the filled form must not wait there to be sent again.
-  const hasUploaded = useRef(false);
-  const isSettled = useAppSelector((state) => !getFeedbackRequest(state).loading && !getFeedbackRequest(state).error);
-  const close = useCloseScreen();
-  const closeBehind = useEffectEvent(() => {
-    if (hasUploaded.current && !navigation.isFocused()) close();
-  });
-  useEffect(() => {
-    if (isSettled) closeBehind();
-  }, [isSettled]);
-
-  const send = async (values: FeedbackValues) => {
-    setSent(true);
+  const send = async ({ videoFile: video, ...values }: FeedbackValues) => {
+    if (video && !video.fileSize) {
+      logWarn(TAG, 'Video size is zero bytes');
+      return setError('Feedback.UPLOADED_VIDEO_IS_CORRUPT');
+    }
+    setError(undefined);
     const request = {
       trainerId,
       // The form may have been open for long.
@@ -66,20 +62,20 @@ export const useFeedbackRequest = (trainerId: string) => {
       riderEmail: values.email,
       horseId: values.horseId ?? null,
     };
-    if (values.videoFile) {
-      hasUploaded.current = true;
-      dispatch(uploadVideo({ ...request, video: values.videoFile }));
-      return;
-    }
     const isSamePerson = TokenStore.rememberSignIn();
     try {
-      await withAnotherTry(() => dispatch(activities({ ...request, video: values.videoUrl })));
-    } catch {
-      // The slice holds the failure, and the screen shows it.
-      return;
+      await withAnotherTry<unknown>(() =>
+        video
+          ? dispatch(uploadVideo({ ...request, video }))
+          : dispatch(activities({ ...request, video: values.videoUrl })),
+      );
+    } catch (failure) {
+      return setError(failureText(failure) || (video ? 'Feedback.ERROR_MESSAGE' : 'General.SERVER_ERROR'));
     }
     if (!isSamePerson()) return;
     dispatch(invalidateActivities());
+    // An upload takes minutes: by now the person may be filling in another form.
+    if (video && !navigation.isFocused()) close();
     await showRequestSent();
   };
 
@@ -97,7 +93,7 @@ export const useFeedbackRequest = (trainerId: string) => {
 
   return {
     form,
-    error: wasSent ? failure : null,
+    error,
     isPicking,
     pickVideo: () => oneAtATime(pickVideo),
     submit: (onWrong: OnWrong) => form.submit(send, onWrong),

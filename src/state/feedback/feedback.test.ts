@@ -7,8 +7,8 @@ import { getShouldRefreshActivities } from '../activities';
 import { logout } from '../session';
 import { createStore } from '../store';
 import {
-  activities,
   connectFeedbackServices,
+  getFeedbackVideoUploadingProgress,
   getIsFeedbackAudioUploading,
   getIsFeedbackAudioUploadingFailed,
   uploadAudioFeedbackFile,
@@ -53,52 +53,31 @@ beforeEach(() => {
   storeFileWith(200);
   jest.spyOn(files, 'forget').mockImplementation(async (uri) => void story.push(`forget ${uri}`));
   connectFeedbackServices({
-    showRequestSent: async () => void story.push('message'),
-    openActivities: () => story.push('activities'),
-    isRequestWantedAgain: isWantedAgain,
     isAudioFeedbackWantedAgain: isWantedAgain,
     leaveAudioFeedback: (activityId) => story.push(`leave ${activityId}`),
   });
 });
 
 describe('a request for feedback on a video', () => {
-  it('is created once its file is stored, and only then announced', async () => {
-    const { dispatch, getState } = createStore();
+  it('is created once its file is stored', async () => {
+    const { dispatch } = createStore();
     const asked = serve(answerAll);
-    dispatch(uploadVideo({ ...request, video }));
-    expect(getState().feedback).toEqual({ loading: true, error: null, progress: null });
-    await settle();
-    const told = ['/activities', 'message', 'activities'];
-    expect(story).toEqual(['/activities/feedback/uploadVideoUrl', 'file', ...told, 'forget file:///ride.mp4']);
+    await dispatch(uploadVideo({ ...request, video }));
+    expect(story).toEqual(['/activities/feedback/uploadVideoUrl', 'file', '/activities', 'forget file:///ride.mp4']);
     expect(asked[1]?.body).toEqual({ ...request, uploadedVideoId: 'v1', uploadedVideoMimeType: 'video/mp4' });
-    expect(getState().feedback).toEqual({ loading: false, error: null, progress: null });
   });
 
-  it.each([
-    ['an empty file', { fileSize: 0 }, 200, 'Feedback.UPLOADED_VIDEO_IS_CORRUPT', []],
-    ['a file of unknown size', { fileSize: undefined }, 200, 'Feedback.UPLOADED_VIDEO_IS_CORRUPT', []],
-    ['an unconfirmed upload', {}, 201, 'Feedback.ERROR_MESSAGE', ['/activities/feedback/uploadVideoUrl', 'file']],
-  ])('is not created after %s', async (_, changes, status, error, steps) => {
+  it('is not created after an unconfirmed upload, whose progress the next try forgets', async () => {
     const { dispatch, getState } = createStore();
+    const progress = () => getFeedbackVideoUploadingProgress(video.uri)(getState())?.progress;
+    const sending = uploadVideo({ ...request, video: { ...video } });
     serve(answerAll);
-    storeFileWith(status);
-    dispatch(uploadVideo({ ...request, video: { ...video, ...changes } }));
+    storeFileWith(201);
+    await expect(dispatch(sending)).rejects.toThrow();
+    expect([story, progress()]).toEqual([['/activities/feedback/uploadVideoUrl', 'file'], 0.5]);
+    dispatch(sending);
+    expect(progress()).toBeUndefined();
     await settle();
-    expect(story).toEqual(steps);
-    expect(getState().feedback).toEqual({ loading: false, error, progress: null });
-  });
-
-  it.each([
-    [{ error: 'TRAINER_AWAY' }, 'TRAINER_AWAY', 'TRAINER_AWAY'],
-    [{}, 'Feedback.ERROR_MESSAGE', 'General.SERVER_ERROR'],
-  ])('shows why the server refuses it: %j', async (body, afterUpload, afterLink) => {
-    const { dispatch, getState } = createStore();
-    serve(({ path }) => (path === '/activities' ? { status: 400, body } : answerAll({ path })));
-    dispatch(uploadVideo({ ...request, video }));
-    await settle();
-    expect(getState().feedback.error).toBe(afterUpload);
-    await expect(dispatch(activities({ ...request, video: 'https://video.example' }))).rejects.toThrow();
-    expect(getState().feedback).toEqual({ loading: false, error: afterLink, progress: null });
   });
 
   it.each([
@@ -122,19 +101,18 @@ describe('a request for feedback on a video', () => {
     expect(new Set(sent.map(({ headers }) => headers['Idempotency-Key'])).size).toBe(new Set(ids).size);
   });
 
-  it('takes its transfer along when a newer one or a sign-out ends it', async () => {
-    const { dispatch, getState } = createStore();
+  it('goes on beside that of another form, and takes its transfer along when a sign-out ends it', async () => {
+    const { dispatch } = createStore();
     serve(answerAll);
     neverStoreFile();
-    dispatch(uploadVideo({ ...request, video }));
+    for (const uri of ['file:///ride.mp4', 'file:///other.mp4']) {
+      dispatch(uploadVideo({ ...request, video: { ...video, uri } }));
+    }
     await settle();
-    dispatch(uploadVideo({ ...request, video }));
-    await settle();
-    expect(cancel).toHaveBeenCalledTimes(1);
+    expect(cancel).not.toHaveBeenCalled();
     dispatch(logout());
     await settle();
     expect(cancel).toHaveBeenCalledTimes(2);
-    expect(getState().feedback.loading).toBe(false);
     expect(story).not.toContain('/activities');
   });
 });
@@ -208,6 +186,20 @@ describe('the feedback of a trainer', () => {
     expect([getState().trainerActivity.feedbackSent, new Set(keys).size, story.at(-1)]).toEqual([true, 1, 'leave a1']);
   });
 
+  it('is sent whole once more when the person who had left its form wants that', async () => {
+    const { dispatch, getState } = createStore();
+    serve(answerAll);
+    storeFileWith(500);
+    isWantedAgain.mockImplementationOnce(async () => {
+      storeFileWith(200);
+      return true;
+    });
+    dispatch(uploadAudioFeedbackFile('a1', 'Well done', '/a1.aac', 'audio/aac'));
+    await settle();
+    expect(story.filter((step) => step === 'file' || step === sendFeedback)).toEqual(['file', 'file', sendFeedback]);
+    expect(getIsFeedbackAudioUploadingFailed('a1')(getState())).toBe(false);
+  });
+
   it('ends the upload for another activity, and what shows of it', async () => {
     const { dispatch, getState } = createStore();
     serve(answerAll);
@@ -219,27 +211,6 @@ describe('the feedback of a trainer', () => {
     expect(getIsFeedbackAudioUploading(getState())).toBe(false);
     await settle();
   });
-});
-
-it.each([
-  ['a request', uploadVideo({ ...request, video }), '/activities'],
-  [
-    'a recording',
-    uploadAudioFeedbackFile('a1', 'Well done', '/a1.aac', 'audio/aac'),
-    '/activities/feedback/a1/sendFeedback',
-  ],
-])('sends %s whole once more when the person who had left its form wants that', async (_, sending, write) => {
-  const { dispatch, getState } = createStore();
-  serve(answerAll);
-  storeFileWith(500);
-  isWantedAgain.mockImplementationOnce(async () => {
-    storeFileWith(200);
-    return true;
-  });
-  dispatch(sending);
-  await settle();
-  expect(story.filter((step) => step === 'file' || step === write)).toEqual(['file', 'file', write]);
-  expect([getState().feedback.error, getIsFeedbackAudioUploadingFailed('a1')(getState())]).toEqual([null, false]);
 });
 
 it('keeps what people wrote, their addresses and the storage links out of the log', async () => {

@@ -1,9 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { type ApiResponse, type FeedbackBookingRequest, setActivity } from '@/core/api';
-import { defineAction, defineRequest } from '@/core/store';
+import { type FeedbackBookingRequest, setActivity } from '@/core/api';
+import { apiRequest, defineAction } from '@/core/store';
 import type { TransferProgress } from '@/core/transfer';
-import { errorText } from '../errorText';
-import type { AppState } from '../types';
+import type { AppState, DeferredAction } from '../types';
 
 export const UPLOAD_VIDEO = 'UPLOAD_VIDEO';
 
@@ -13,46 +12,37 @@ type FeedbackRequestWithFile = Omit<FeedbackBookingRequest, 'video' | 'uploadedV
   video: PickedVideo;
 };
 
-type FeedbackState = {
-  loading: boolean;
-  /** A key of the texts or a code of the server. */
-  error: string | null;
-  progress: TransferProgress | null;
-};
+/** How far the uploads have come, by the address of the video: several forms may wait for theirs. */
+type FeedbackState = { [uri: string]: TransferProgress };
 
-const initialState: FeedbackState = { loading: false, error: null, progress: null };
+const initialState: FeedbackState = {};
 
-const sending = defineRequest<ApiResponse>('FEEDBACK');
 const uploading = defineAction<{ data: FeedbackRequestWithFile }>(UPLOAD_VIDEO);
-const uploadFailed = defineAction<{ error: string }>('UPLOAD_VIDEO_FAILED');
-const progressed = defineAction<{ progress: TransferProgress }>('feedback/FEEDBACK_VIDEO_UPLOAD_PROGRESS');
+const progressed = defineAction<{ uri: string; progress: TransferProgress }>('feedback/FEEDBACK_VIDEO_UPLOAD_PROGRESS');
 
 /** Asks for feedback on a video that lies behind a link. */
-export const activities = (request: FeedbackBookingRequest) => sending.send(() => setActivity(request));
+export const activities = (request: FeedbackBookingRequest) => apiRequest([], () => setActivity(request));
 
-/** Asks for feedback on a video file: the upload goes on in the background. */
-export const uploadVideo = (data: FeedbackRequestWithFile) => uploading({ data });
-export const uploadVideoSucceeded = defineAction('UPLOAD_VIDEO_SUCCESS');
-export const uploadVideoFailed = (error: string) => uploadFailed({ error });
-export const publishFeedbackVideoUploadProgress = (progress: TransferProgress) => progressed({ progress });
+/** Asks for feedback on a video file, which is uploaded first. That goes on when the form is left. */
+export const uploadVideo = (data: FeedbackRequestWithFile): DeferredAction<void> & ReturnType<typeof uploading> => ({
+  ...uploading({ data }),
+  isDeferred: true,
+});
+
+export const publishFeedbackVideoUploadProgress = (uri: string, progress: TransferProgress) =>
+  progressed({ uri, progress });
 
 export const feedback = createReducer(initialState, (builder) => {
-  const start = () => ({ ...initialState, loading: true });
-  const end = () => initialState;
   builder
-    .addCase(sending.requested, start)
-    .addCase(uploading, start)
-    .addCase(sending.succeeded, end)
-    .addCase(uploadVideoSucceeded, end)
-    .addCase(sending.failed, (_, { error }) => ({
-      ...initialState,
-      error: errorText(error, { fallback: 'General.SERVER_ERROR' }),
-    }))
-    .addCase(uploadFailed, (_, { error }) => ({ ...initialState, error }))
-    .addCase(progressed, (state, { progress }) => {
-      state.progress = progress;
+    .addCase(uploading, (state, { data }) => {
+      delete state[data.video.uri];
+    })
+    .addCase(progressed, (state, { uri, progress }) => {
+      state[uri] = progress;
     });
 });
 
-export const getFeedbackRequest = (state: AppState) => state.feedback;
-export const getFeedbackVideoUploadingProgress = (state: AppState) => state.feedback.progress;
+export const getFeedbackVideoUploadingProgress =
+  (uri: string | undefined) =>
+  ({ feedback }: AppState) =>
+    uri === undefined ? undefined : feedback[uri];
