@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useObservableValue } from '@/components/hooks/useObservableValue';
 import { t } from '@/core/i18n';
+import { AnalysesListDataSource } from '../AnalysesListDataSource';
 import { AnalysisGenericProgress, NoNetworkConnection } from './progressCards';
 import { percentOf, timeLeftText } from './progressTexts';
 import { uploadCompletedEmitter } from './queueRunner';
@@ -48,6 +49,11 @@ const useAnalyzingIds = (listedIds: string[]) => {
   const forget = useCallback(
     (finishedId: string) => setJustUploaded((ids) => ids.filter((id) => id !== finishedId)),
     [],
+  );
+  // Its rider may have deleted it meanwhile.
+  useEffect(
+    () => AnalysesListDataSource.addInvalidatedListener((changes) => changes?.invalidateIds?.forEach(forget)),
+    [forget],
   );
   return { analyzingIds: [...listedIds, ...unlisted], forget };
 };

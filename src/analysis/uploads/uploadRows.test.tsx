@@ -12,6 +12,7 @@ import type { ItemOfType, UploadQueueEntry } from './queueItem';
 import { currentUpload, uploadCompletedEmitter } from './queueRunner';
 import { SyncingVideoIndicator } from './SyncingVideoIndicator';
 import { UploadingNetworkStatus } from './UploadingNetworkStatus';
+import { UploadingQueue } from './UploadingQueue';
 import { UploadingQueueView } from './UploadingQueueView';
 import {
   type AnalysisVideoSource,
@@ -85,33 +86,43 @@ test('each picked video has a row, the one on its way with its progress; without
   expect(cancel.mock.calls).toEqual([['b.json']]);
 });
 
-test('a refused ride is paused, and deleted only after a question, with the analysis that it got meanwhile', async () => {
-  const asked = serve(() => ({}));
-  const cancel = jest.spyOn(BackgroundUploader, 'cancel').mockResolvedValue();
-  const clip = { ...itemOf('late'), fileUri: 'file:///documents/background-uploads/clip.mp4' };
-  const payload = {
-    name: 'Trot',
-    pace: 'trot',
-    trackingMode: 'rider',
-    metrics: null,
-    videoDurationMillis: 900,
-  } as const;
-  const ride = { metadataFile: 'ride.json', metadata: { ...clip, type: 'liveCreate', payload, attempts: 1 } } as const;
-  UploadingQueueView.queue.set([ride]);
-  drawScreen(<AnalysesLoadingIndicators analyzedAnalysesIds={[]} />, createStore());
-  const askAndAnswer = async (answer: string) => {
-    fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
-    const dialog = within(screen.getByRole('dialog', { name: 'Do you really want to delete the recording?' }));
-    LiveVideoReferences.registerItem('late', clip, jest.fn());
-    await act(async () => fireEvent.click(dialog.getByText(answer)));
-  };
-  expect(screen.getAllByText('Uploading is paused')).toHaveLength(1);
-  await askAndAnswer('Cancel');
-  expect(cancel).not.toHaveBeenCalled();
-  await askAndAnswer('DELETE');
-  expect(cancel.mock.calls).toEqual([['ride.json']]);
-  expect(asked.map(({ method, path }) => [method, path])).toEqual([['DELETE', '/trask-tools/analysis/rider/late']]);
-});
+const lateClip = { ...itemOf('late'), fileUri: 'file:///documents/background-uploads/clip.mp4' };
+
+test.each([
+  ['has', () => uploadCompletedEmitter.emitEvent({ ...lateClip, type: 'upload' })],
+  [
+    'has not',
+    () => jest.spyOn(UploadingQueue, 'getHead').mockResolvedValue({ metadataFile: 'ride.json', metadata: lateClip }),
+  ],
+])(
+  'a refused ride is paused, and deleted only after a question, though it %s reached the server by then',
+  async (_, goOn) => {
+    const asked = serve(() => ({}));
+    const cancel = jest.spyOn(BackgroundUploader, 'cancel').mockResolvedValue();
+    const payload = {
+      name: 'Trot',
+      pace: 'trot',
+      trackingMode: 'rider',
+      metrics: null,
+      videoDurationMillis: 900,
+    } as const;
+    const metadata = { ...lateClip, type: 'liveCreate', payload, attempts: 1 } as const;
+    UploadingQueueView.queue.set([{ metadataFile: 'ride.json', metadata }]);
+    drawScreen(<AnalysesLoadingIndicators analyzedAnalysesIds={[]} />, createStore());
+    const askAndAnswer = async (answer: string) => {
+      fireEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+      const dialog = within(screen.getByRole('dialog', { name: 'Do you really want to delete the recording?' }));
+      act(() => void goOn());
+      await act(async () => fireEvent.click(dialog.getByText(answer)));
+    };
+    expect(screen.getAllByText('Uploading is paused')).toHaveLength(1);
+    await askAndAnswer('Cancel');
+    expect([asked, cancel.mock.calls]).toEqual([[], []]);
+    await askAndAnswer('DELETE');
+    expect(asked.map(({ method, path }) => [method, path])).toEqual([['DELETE', '/trask-tools/analysis/rider/late']]);
+    expect(screen.queryByText('Initialising AI...')).toBeNull();
+  },
+);
 
 test('an uploaded video is shown as being analysed at once, and only once', () => {
   const { rerender } = render(<AnalysesLoadingIndicators analyzedAnalysesIds={[]} />);
