@@ -194,6 +194,8 @@ it('goes on with the account of a trainer who has looked at the step before afte
     await act(async () => stack.navigate('RegistrationTrainerStep4'));
     fireEvent.click(await screen.findByText('Sign Up'));
   };
+  await act(async () => stack.navigate('RegistrationTrainerStep4'));
+  fireEvent.change(await screen.findByPlaceholderText(/45 min/), { target: { value: '99.5' } });
   await signUp();
   await screen.findByText('Server error');
   await act(async () => stack.goBack());

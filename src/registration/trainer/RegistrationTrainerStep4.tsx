@@ -11,17 +11,18 @@ import { t } from '@/core/i18n';
 import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { attribution } from '@/platform/attribution';
+import { getStore } from '@/state/getStore';
 import { useAppSelector } from '@/state/hooks';
 import { FormBand, StepText, StepTitle } from '../steps/FormBand';
 import { FormInput } from '../steps/FormInput';
-import { emptyPrice, priceSchema } from './priceForm';
+import { priceSchema, priceValuesOf } from './priceForm';
 import { TrainerStep, useStepShown } from './TrainerStep';
 import { useTrainerRegistration } from './useTrainerRegistration';
 
 export default function RegistrationTrainerStep4({ navigation }: ScreenProps<'RegistrationTrainerStep4'>) {
   useStepShown(4);
   const { isRegistering, photoUploadingProgress, submit } = useTrainerRegistration(navigation);
-  const form = useForm(() => emptyPrice, priceSchema);
+  const form = useForm(() => priceValuesOf(getStore().getState().registration.data), priceSchema);
   const refusal = useAppSelector(({ registration }) => registration.error);
   const vatField = useRef<TextInput>(null);
   const chosenCurrency = <Text style={styles.currency}>{useValue(form, 'currency')}</Text>;

@@ -6,7 +6,11 @@ import type { SignUpRecord } from '@/state/profile';
 
 export type PriceValues = { price: string; currency: string; vatPercentage: string };
 
-export const emptyPrice: PriceValues = { price: '', currency: settings.currency, vatPercentage: '' };
+export const priceValuesOf = ({ price, currency, vatPercentage }: SignUpRecord): PriceValues => ({
+  price: price ?? '',
+  currency: currency ?? settings.currency,
+  vatPercentage: vatPercentage ?? '',
+});
 
 export const priceSchema = object({ price: priceValidator, vatPercentage: vatValidator });
 

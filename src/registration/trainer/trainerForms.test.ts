@@ -2,7 +2,7 @@ import { findFaults } from '@/components/inputs/form';
 import { createStore } from '@/state/store';
 import { companyValuesOf } from './companyForm';
 import { contactSchema } from './contactForm';
-import { emptyPrice, priceSchema, toNewTrainer } from './priceForm';
+import { priceSchema, priceValuesOf, toNewTrainer } from './priceForm';
 
 it.each([
   ['', 'Registration.EMPTY_PHONE_NUMBER'],
@@ -23,11 +23,11 @@ it.each([
   ['0', '-1', ['price', 'vatPercentage']],
   ['99.50', '25,0', ['price', 'vatPercentage']],
 ])('refuses of the price "%s" and the VAT "%s" only %s', (price, vatPercentage, refused) => {
-  expect(Object.keys(findFaults({ ...emptyPrice, price, vatPercentage }, priceSchema))).toEqual(refused);
+  expect(Object.keys(findFaults({ price, vatPercentage }, priceSchema))).toEqual(refused);
 });
 
 it('leaves a company out of the account that was never named', () => {
   const { data } = createStore().getState().registration;
   const answers = { ...data, ...companyValuesOf(data, []), competences: [] };
-  expect(JSON.parse(JSON.stringify(toNewTrainer(answers, emptyPrice)))).not.toHaveProperty('companyName');
+  expect(JSON.parse(JSON.stringify(toNewTrainer(answers, priceValuesOf(answers))))).not.toHaveProperty('companyName');
 });

@@ -4,6 +4,7 @@ import type { TransferProgress } from '@/core/transfer';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { PhotoUploadService } from '@/profile/PhotoUploadService';
 import { getStore } from '@/state/getStore';
+import { saveRegistrationData } from '@/state/profile';
 import { useAccountCreation } from '../useAccountCreation';
 import { type PriceValues, toNewTrainer } from './priceForm';
 
@@ -25,8 +26,11 @@ export const useTrainerRegistration = (navigation: ScreenProps['navigation']) =>
   };
 
   const submit = async (values: PriceValues) => {
+    const { dispatch, getState } = getStore();
+    // Whoever looks at the step before finds them here again: with other values it would be another account.
+    dispatch(saveRegistrationData(values));
     // Before the sign-in, which may empty the store.
-    const { data, photo } = getStore().getState().registration;
+    const { data, photo } = getState().registration;
     await register(toNewTrainer(data, values), { uploadPhoto: () => uploadPhoto(photo) });
     setPhotoUploadingProgress(undefined);
   };

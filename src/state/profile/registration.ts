@@ -26,6 +26,8 @@ export type SignUpRecord = {
   languages: number[];
   country: Country | CountryNames | null;
   deviceCountry: string | null;
+  price?: string;
+  currency?: string;
   vatPercentage: string | null;
   invitationToken: string | null;
   signInMethod?: SignInMethod | null;
