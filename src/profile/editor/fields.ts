@@ -29,6 +29,13 @@ const picture = (name: 'photo' | 'headerPhoto'): Fields['photo'] => ({
   travelsApart: true,
 });
 
+/** While the list of countries is missing, the stored name has to do in every language. */
+const storedCountry = ({ profile: { country }, countries }: FormSources) => {
+  if (!country) return null;
+  if (!countries) return { originalName: country, englishName: country, swedishName: country };
+  return getCountryWithTranslationsByOriginalName(countries, country) ?? null;
+};
+
 const trim = (typed: string) => typed.trim();
 const sentences = { autoCapitalize: 'sentences' } as const;
 const amount = { clean: asDecimal, input: { keyboardType: 'decimal-pad' } } as const;
@@ -52,7 +59,7 @@ const common = {
     rule: string().required('Registration.EMPTY_FULL_NAME'),
   },
   country: {
-    initial: ({ profile, countries }) => getCountryWithTranslationsByOriginalName(countries, profile.country) ?? null,
+    initial: storedCountry,
     rule: mixed().required('Registration.EMPTY_COUNTRY'),
     send: (country) => country?.originalName ?? null,
   },

@@ -33,13 +33,15 @@ const eva = {
 
 type Answer = Parameters<typeof serve>[0];
 
-const open = async (answer: Answer = () => ({}), profile: object = eva) => {
+const sweden = { originalName: 'Sweden', englishName: 'Sweden' };
+
+const open = async (answer: Answer = () => ({}), profile: object = eva, countries: object[] | null = [sweden]) => {
   const asked = serve((request) =>
     request.path.endsWith('/materials') ? { body: { materials: [] } } : answer(request),
   );
   const store = createStore();
   store.dispatch({ type: 'LOADING_PROFILE_SUCCESS', result: profile });
-  store.dispatch({ type: 'COUNTRIES_LOADED', result: [{ originalName: 'Sweden', englishName: 'Sweden' }] });
+  store.dispatch({ type: 'COUNTRIES_LOADED', result: countries });
   store.dispatch({ type: 'DISTRICTS_LOADED', result: [] });
   store.dispatch({ type: 'COMPETENCES_LOADED', result: [] });
   drawScreen(<EditTrainerProfile />, store);
@@ -101,6 +103,14 @@ it('leaves alone what was changed on another phone while the editor was open', a
   save();
   await waitFor(() => expect(mockClose).toHaveBeenCalled());
   expect(updates()).toEqual([{ phone: '0709999999' }]);
+});
+
+it('keeps the country that was stored while the list of countries is missing', async () => {
+  const { updates } = await open(undefined, eva, null);
+  expect(screen.getByLabelText('Country, Sweden')).toBeTruthy();
+  type('Phone', '0709999999');
+  save();
+  await waitFor(() => expect(updates()).toEqual([{ phone: '0709999999' }]));
 });
 
 it('sends the currency that it shows, also when the profile has none yet', async () => {
