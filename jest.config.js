@@ -1,3 +1,5 @@
+require('./testZone');
+
 module.exports = {
   // The first test of a file also pays for translating the code that it loads.
   testTimeout: 60_000,

@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import './testZone';
 
 export default defineConfig({
   testDir: 'e2e',

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { TestWindow } from '@/components/testWindow';
-import type { DateInput } from '@/core/format';
+import { type DateInput, yyyyMmDdToDate } from '@/core/format';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import * as phone from '@/core/settings/platform';
 import type { DateTimePickerProps } from '@/platform/date-time-picker';
@@ -37,7 +37,7 @@ afterEach(() => {
 
 describe('the marks of a period', () => {
   const first = new Date(2024, 5, 3, 9);
-  const last = new Date(Date.UTC(2024, 5, 30));
+  const last = yyyyMmDdToDate('2024-06-30');
   const greenDays = (every?: number) =>
     Object.entries(periodMarks(first, last, every)).flatMap(([day, { color }]) =>
       color === SELECTED_PERIOD_DAY_COLOR ? Number(day.slice(8)) : [],
@@ -106,7 +106,7 @@ describe('the calendar field', () => {
   const pressDay = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
 
   it.each([
-    ['a day within the limits', 'Thursday 20 June 2024', new Date(Date.UTC(2024, 5, 20))],
+    ['a day within the limits', 'Thursday 20 June 2024', yyyyMmDdToDate('2024-06-20')],
     ['the earliest date for a day before it', 'Sunday 2 June 2024', new Date(2024, 5, 10, 14)],
     ['the latest date for a day after it', 'Sunday 30 June 2024', new Date(2024, 5, 25, 8)],
   ])('reports %s', (_, day, expected) => {
@@ -187,7 +187,7 @@ describe('the date and time fields', () => {
     const draw = (disabled: boolean) => (
       <DatePicker
         title="Date"
-        value="2024-03-05T12:00:00Z"
+        value="2024-03-05T12:00:00"
         canResetValue
         disabled={disabled}
         trackReset={() => order.push('tracked')}

@@ -82,8 +82,8 @@ it('takes a video out of the saved ones once the server has, and remembers that 
 });
 
 it.each([
-  ['2024-06-02T23:59:00Z', '2024-05-27T00:00:00.000Z', '2024-06-02T00:00:00.000Z'],
-  ['2024-06-03T00:00:00Z', '2024-06-03T00:00:00.000Z', '2024-06-09T00:00:00.000Z'],
+  ['2024-06-02T23:59', '2024-05-27T00:00:00.000Z', '2024-06-02T00:00:00.000Z'],
+  ['2024-06-03T00:00', '2024-06-03T00:00:00.000Z', '2024-06-09T00:00:00.000Z'],
 ])('asks at %s for the diary from %s to %s', async (now, from, to) => {
   jest.useFakeTimers({ now: new Date(now), doNotFake: ['setTimeout', 'queueMicrotask', 'nextTick'] });
   const asked = serve(() => ({ body: { events: [], analyses: [] } }));

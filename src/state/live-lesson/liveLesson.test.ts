@@ -15,7 +15,8 @@ import {
   userDisconnected,
 } from '.';
 
-const lesson = { id: 'a1', trainerId: 't1', type: 'training', duration: 45, date: '2024-03-28T17:00:00Z' };
+const date = new Date('2024-03-28T18:00').toISOString();
+const lesson = { id: 'a1', trainerId: 't1', type: 'training', duration: 45, date };
 
 const storeAfterLesson = (trainerId = lesson.trainerId) => {
   const store = createStore();
