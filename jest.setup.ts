@@ -1,3 +1,5 @@
+// A recycling list draws only what it measures in sight, and the test window measures nothing.
+import '@shopify/flash-list/jestSetup';
 import { configure } from '@testing-library/dom';
 import { loadSwedish, translations } from '@/core/i18n/dictionaries';
 import { english } from '@/core/i18n/texts/en';

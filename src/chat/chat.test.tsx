@@ -17,19 +17,6 @@ import Chat from './conversation/Chat';
 import { keptMessages, type Sending } from './keptMessages';
 import { sendBookingNote } from './sendBookingNote';
 
-jest.mock('@/platform/recycler', () => ({ mendInvertedList: () => undefined }));
-jest.mock('@/components/lists/RecyclingList', () => {
-  const { useImperativeHandle } = jest.requireActual('react');
-  const { FlatList } = jest.requireActual('react-native-web');
-  const handle = { getScrollableNode: () => null, scrollToIndex: async () => undefined };
-  return {
-    RecyclingList: ({ ref, ...props }: { ref: unknown }) => {
-      useImperativeHandle(ref, () => handle);
-      return <FlatList {...props} />;
-    },
-  };
-});
-
 const CHAT = 'eva_anna';
 const MESSAGES = ['chats', CHAT, 'messages'];
 const COMPANION = `GET /chat/${CHAT}/companion`;

@@ -13,10 +13,6 @@ import { TransactionItem } from './list/TransactionItem';
 import { Transactions } from './Transactions';
 import { Stack } from './testScreens';
 
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
-
 const entry = (changes: object = {}): InvoiceListEntry => ({
   id: 'i1',
   paymentStatus: 'Waiting',

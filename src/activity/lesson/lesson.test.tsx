@@ -5,11 +5,6 @@ import { settings } from '@/core/settings';
 import { finish, setWithCamera } from '@/state/live-lesson';
 import { booking, expectInFront, goBack, openActivityTab, press } from '../activityTab.testing';
 
-// The test window has no size, and a recycling list draws only what fits.
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
-
 const storeRating = jest.spyOn(InAppRatingService, 'requestInAppRatingIfPossible').mockResolvedValue();
 beforeEach(() => storeRating.mockClear());
 

@@ -7,9 +7,6 @@ import { sendSignal } from '@/platform/browser/signals';
 import { invalidateActivities, pendingActivitiesLoaded } from '@/state/activities';
 import { booking, expectInFront, goBack, openActivityTab, press } from '../activityTab.testing';
 
-// The test window has no size, and a recycling list draws only what fits.
-jest.mock('@/platform/recycler', () => ({ FlashList: jest.requireActual('react-native-web').FlatList }));
-
 afterEach(() => jest.useRealTimers());
 
 const trainer = { type: 'Trainer' };

@@ -7,10 +7,6 @@ import { type DownloadAnswer, transfer } from '@/platform/transfer';
 import { invalidateActivities } from '@/state/activities';
 import { booking, openActivityTab, press } from '../activityTab.testing';
 
-// The test window has no size, and a recycling list draws only what fits.
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
 jest.mock('@/core/log', () => ({ ...jest.requireActual('@/core/log'), logError: jest.fn() }));
 
 afterEach(() => jest.restoreAllMocks());

@@ -5,9 +5,6 @@ import { sendSignal } from '@/platform/browser/signals';
 import { createStore } from '@/state/store';
 import PremiumCRM from './PremiumCRM';
 
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
 const mockNavigation = { isFocused: () => true, addListener: () => () => undefined };
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

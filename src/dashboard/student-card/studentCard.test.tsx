@@ -13,10 +13,6 @@ import { createStore } from '@/state/store';
 import { Feedbacks } from './Feedbacks';
 import { NextSession } from './NextSession';
 
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
-
 afterEach(() => jest.useRealTimers());
 
 const Stack = createNativeStackNavigator();

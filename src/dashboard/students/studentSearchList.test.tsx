@@ -5,9 +5,6 @@ import { createStore } from '@/state/store';
 import StudentSearchList from './StudentSearchList';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
 
 it('finds a student by a part of the name, also among those who have none', async () => {
   startTestServer().answer('GET /users/me/students-with-next-session/', [

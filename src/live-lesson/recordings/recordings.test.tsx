@@ -7,9 +7,6 @@ import { mediaLibrary } from '@/platform/media-library';
 import { createStore } from '@/state/store';
 import List from './List';
 
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
 jest.mock('@/core/transfer', () => ({ ...jest.requireActual('@/core/transfer'), downloadFileWithProgress: jest.fn() }));
 jest.mock('@/core/log', () => ({ ...jest.requireActual('@/core/log'), logError: jest.fn(), logWarn: jest.fn() }));
 

@@ -8,9 +8,6 @@ import { AnalysisCreator } from '../../AnalysisCreator';
 import { HorseComparisonSection } from './HorseComparisonSection';
 import { thumbnailColors } from './thumbnailColors';
 
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => true }),

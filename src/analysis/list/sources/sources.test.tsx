@@ -11,10 +11,6 @@ import { AnalyticsProgressDataSource } from '../../AnalyticsProgressDataSource';
 import { MyProgressSource } from './MyProgressSource';
 import { MyStudents } from './MyStudents';
 
-jest.mock('@/components/lists/RecyclingList', () => ({
-  RecyclingList: jest.requireActual('react-native-web').FlatList,
-}));
-
 const bo = { id: 'bo', name: 'Bo Berg', email: 'Stable@example.com' };
 const rows = () => screen.queryAllByRole('button').map(({ textContent }) => textContent);
 
