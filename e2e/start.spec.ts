@@ -100,3 +100,14 @@ test('the app opens while the server fails the countries, and the search for tra
   await press(page, 'Country');
   await expect(button(page, 'Albania')).toBeVisible();
 });
+
+test('the licences of all that the app is made of lie beside it', async ({ server }) => {
+  const text = await (await fetch(`${server.address}/licences.txt`)).text();
+  const packages = [...text.matchAll(/^# (\S+) \d+\.\d+\.\d+ \((.+)\)$/gm)].map(([, name, licence]) => [name, licence]);
+  // From the app's code, a package's own package, a worker, a drawn picture, and one that comes without a text.
+  for (const name of ['react-dom', 'memoize-one', '@tensorflow/tfjs-core', 'flag-icons', 'tiny-case'])
+    expect(Object.fromEntries(packages)).toHaveProperty([name], expect.stringMatching(/^(MIT|Apache-2\.0), /));
+  for (const part of ['© 2021 Vladimir Mandic', 'The Figtree Project Authors', 'TERMS AND CONDITIONS FOR USE'])
+    expect(text).toContain(part);
+  expect(text).not.toContain('names no licence');
+});

@@ -5,6 +5,7 @@ import { promisify } from 'node:util';
 import { constants, gzip } from 'node:zlib';
 import { root, runTool, stopWith, WITHOUT_PHONE_SETTINGS } from './run.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
+import { writeLicences } from './writeLicences.mjs';
 
 const SOURCES = [
   'src',
@@ -16,6 +17,7 @@ const SOURCES = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'NOTICES.md',
   'package-lock.json',
 ];
 
@@ -51,9 +53,10 @@ export const buildWeb = async (folder = `${root}dist/web`, env = {}) => {
   const current = await fingerprint(env);
   if (current === (await readFile(stamp, 'utf8').catch(() => ''))) return folder;
   console.log('Building the app for the browser ...');
-  const args = ['export', '--platform', 'web', '--output-dir', folder];
+  const args = ['export', '--platform', 'web', '--source-maps', '--output-dir', folder];
   const { ok, output } = await runTool('expo', args, { quiet: true, env: { ...WITHOUT_PHONE_SETTINGS, ...env } });
   if (!ok) stopWith(`The app could not be built:\n${output}`);
+  await writeLicences(folder);
   await splitSharedCode(folder, [['App', 'Landing'], ['signedIn', 'Feed'], ['RiderLowerCards']]);
   await compress(folder);
   await writeFile(stamp, current);

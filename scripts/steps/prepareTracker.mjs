@@ -69,15 +69,23 @@ const fetchModels = async () => {
   if (fault) stopWith(fault);
 };
 
-const bundle = async (name, entry) => {
-  const { outputFiles } = await build({
+/** What runs in a worker or the phone's web view comes as one file each. */
+const SCRIPTS = { page: 'web-view/pageScript.ts', worker: 'page/worker.ts' };
+
+const bundle = (entry) =>
+  build({
     entryPoints: [TRACKER + entry],
     bundle: true,
     minify: true,
     write: false,
+    metafile: true,
     target: ['safari16', 'chrome100'],
   });
-  await writeFile(prepared(name), outputFiles[0].contents);
+
+/** The files that these scripts are made of, from the project's folder. */
+export const sourcesOfTracker = async () => {
+  const bundles = await Promise.all(Object.values(SCRIPTS).map(bundle));
+  return bundles.flatMap(({ metafile }) => Object.keys(metafile.inputs));
 };
 
 /** Makes the files that live tracking loads, in a folder that git ignores. */
@@ -85,8 +93,10 @@ export const prepareTracker = async () => {
   await mkdir(`${TRACKER}prepared`, { recursive: true });
   if (!(await hasModels())) await fetchModels();
   await Promise.all([
-    bundle('page', 'web-view/pageScript.ts'),
-    bundle('worker', 'page/worker.ts'),
+    ...Object.entries(SCRIPTS).map(async ([name, entry]) => {
+      const { outputFiles } = await bundle(entry);
+      await writeFile(prepared(name), outputFiles[0].contents);
+    }),
     writeFile(prepared('runtime'), await readFile(RUNTIME)),
   ]);
 };
