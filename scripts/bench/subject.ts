@@ -72,9 +72,6 @@ export const timeFrom = async (
 
 /** Milliseconds of the longest task while `act` runs; 0 where none is over 50. */
 export const longestTask = async (page: Page, act: () => Promise<unknown>) => {
-  // Else it may count how long the browser clears up after what came before.
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('HeapProfiler.collectGarbage');
   await page.evaluate(`globalThis.longest = 0;
     new PerformanceObserver((list) => {
       for (const { duration } of list.getEntries()) longest = Math.max(longest, duration);

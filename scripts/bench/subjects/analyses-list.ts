@@ -60,10 +60,11 @@ export const subject: Subject = async ({ browser, serve }) => {
   await page.mouse.move(0, 0);
 
   await scrollDown(page, { toRide: MEASURED, pointsPerFrame: 10_000 });
-  // At rest, so that no work of the jump is counted.
+  // At rest and cleared up, so that no work of the jump is counted.
   await page.waitForTimeout(2000);
+  const devTools = await slowDown(page);
+  await devTools.send('HeapProfiler.collectGarbage');
 
-  await slowDown(page);
   let playing = 0;
   const longest = await longestTask(page, async () => {
     playing = await scrollDown(page, { toRide: 1, pointsPerFrame: 60 });
