@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, type Server, test } from './journey';
 import {
   anna,
@@ -13,6 +14,15 @@ import {
 } from './steps';
 
 const statusesOf = async (server: Server, path: string) => (await server.received(path)).map(({ status }) => status);
+
+/** The token has run out while the app was left. Gives the renewal, which waits on its way. */
+const holdRenewal = async (page: Page, server: Server) => {
+  const renewal = holdCall(page, '**/token');
+  await leaveApp(page);
+  await server.control('POST', 'expire-access-tokens');
+  await returnToApp(page);
+  return renewal;
+};
 
 test('what is refused after the token has run out is sent once more, after one renewal', async ({ page, server }) => {
   await signIn(page, anna);
@@ -49,11 +59,7 @@ test('what is refused again with the new token fails, without a further renewal'
 test('a renewal that is answered after the sign-out brings nobody back', async ({ page, server }) => {
   await signIn(page, anna);
   await server.forget();
-  const heldRenewal = holdCall(page, '**/token');
-  await leaveApp(page);
-  await server.control('POST', 'expire-access-tokens');
-  await returnToApp(page);
-  const renewal = await heldRenewal;
+  const renewal = await holdRenewal(page, server);
 
   await press(page, 'Profile');
   await press(page, 'Log out');
@@ -81,11 +87,7 @@ test('two windows of one browser renew one after the other, and one that hangs k
     });
   await server.forget();
 
-  const heldRenewal = holdCall(page, '**/token');
-  await leaveApp(page);
-  await server.control('POST', 'expire-access-tokens');
-  await returnToApp(page);
-  const renewal = await heldRenewal;
+  const renewal = await holdRenewal(page, server);
   await openApp(other);
   await expect.poll(waitingWindows).toBe(1);
   await renewal.continue();
@@ -94,11 +96,7 @@ test('two windows of one browser renew one after the other, and one that hangs k
   expect([first?.status, second?.status]).toEqual([200, 200]);
   expect(second?.body).not.toEqual(first?.body);
 
-  const hangingRenewal = holdCall(page, '**/token');
-  await leaveApp(page);
-  await server.control('POST', 'expire-access-tokens');
-  await returnToApp(page);
-  await hangingRenewal;
+  await holdRenewal(page, server);
   await restartApp(other);
   await expect.poll(waitingWindows).toBe(1);
   await other.clock.fastForward(10_000);

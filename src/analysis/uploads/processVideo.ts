@@ -1,6 +1,7 @@
 import {
   failureStatus,
   failureText,
+  isPassingRefusal,
   postAnalysisVideoUploaded,
   postBeginUploadRiderAnalysis,
   postBeginUploadRiderSourceVideo,
@@ -46,14 +47,11 @@ class StorageFailure extends Error {
   }
 }
 
-/** Refusals that say nothing of the video. A 401 gets this far only when the token could not be renewed. */
-const PASSING_REFUSALS = [401, 408, 429];
-
-/** A failure worth waiting out. */
+/** A failure worth waiting out. A 401 gets this far only when the token could not be renewed. */
 export const isServerDown = (error: unknown) => {
   const isOfStorage = error instanceof StorageFailure;
   const status = isOfStorage ? error.status : failureStatus(error);
-  return status === undefined ? isOfStorage : status >= 500 || PASSING_REFUSALS.includes(status);
+  return status === undefined ? isOfStorage : isPassingRefusal(status);
 };
 
 type Course = { token: CancellationToken; onProgress(progress: TransferProgress): void };

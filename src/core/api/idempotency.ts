@@ -1,4 +1,4 @@
-import { failureStatus } from './types';
+import { failureStatus, isPassingRefusal } from './types';
 
 type Write = { method: string; url: string; params: unknown; data: unknown };
 
@@ -8,9 +8,6 @@ const newKey = () => `${Date.now().toString(36)}-${Math.random().toString(36).sl
 /** A gateway that got no answer either: the server behind it may have carried the write out. */
 const GATEWAY_FAILURES = [502, 504];
 
-/** Answered before the server looks at the write. To a repeat, they and a 5xx say nothing about the first try. */
-const UNREAD = [401, 408, 429];
-
 /** A change leaves the same when it comes twice. Sent anew by hand, it may have to undo a later one. */
 const isChange = ({ method }: Write) => method === 'PUT' || method === 'PATCH';
 
@@ -18,7 +15,8 @@ const isUnclear = (failure: unknown, write: Write, isRepeat: boolean) => {
   const status = failureStatus(failure);
   if (status === undefined) return true;
   if (isChange(write)) return false;
-  return GATEWAY_FAILURES.includes(status) || (isRepeat && (status >= 500 || UNREAD.includes(status)));
+  // Such a refusal of a repeat says nothing about the first try.
+  return GATEWAY_FAILURES.includes(status) || (isRepeat && isPassingRefusal(status));
 };
 
 let keysInUse: WriteKeys | undefined;

@@ -41,6 +41,9 @@ export const hasNoAnswer = (error: unknown) => isApiFailure(error) && error.resp
 
 export const failureStatus = (error: unknown) => (isApiFailure(error) ? error.response?.status : undefined);
 
+/** Whether the server refused before it had looked at what was sent. The same may succeed later. */
+export const isPassingRefusal = (status: number) => status >= 500 || [401, 408, 429].includes(status);
+
 /** Deleted, or no longer shared with the person. */
 export const isOutOfReach = (error: unknown) =>
   isApiFailure(error) && error.isOfServer && [403, 404].includes(error.response?.status ?? 0);
