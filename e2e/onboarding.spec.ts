@@ -6,6 +6,7 @@ import {
   expectInFront,
   expectTabs,
   holdCall,
+  horse,
   openApp,
   restartApp,
   shown,
@@ -117,6 +118,31 @@ test('a new rider names a horse, logs the last training and is not asked again',
   await expectTabs(page);
   await expect.poll(() => server.received('/onboarding/rider-onboarding-info')).toHaveLength(1);
   await expect(button(page, 'Analyse my seat now!')).toBeHidden();
+});
+
+test('the diary waits for the horse that a new rider has just named', async ({ page, server }) => {
+  await register(server);
+  await openApp(page);
+  await trySignIn(page, maja);
+  await button(page, 'Not now').click();
+  await button(page, 'Skip for now, try later').click();
+  await button(page, "Let's start!").click();
+  await page.getByRole('radio', { name: 'your own horse' }).click();
+  await button(page, 'Next').click();
+  await expectSlide(page, 3);
+  await page.getByPlaceholder('Name').fill('Bella');
+  await page.keyboard.press('Enter');
+  const creation = holdCall(page, '**/trainingDiary/horses');
+  await chooseDiscipline(page, 'Hacking');
+  await expectSlide(page, 5);
+  await shown(page, 'Skip, log event later').click();
+  await button(page, 'Close').click();
+  await tab(page, 'My diary').click();
+  const request = await creation;
+  await expect(page.getByRole('heading', { name: 'My Trask Diary' })).toBeVisible();
+  await expect(shown(page, "haven't added any horses")).toBeHidden();
+  await request.continue();
+  await expect(horse(page, 'Bella')).toBeVisible();
 });
 
 test('a late onboarding leaves the rider alone elsewhere and waits for the feed', async ({ page, server }) => {

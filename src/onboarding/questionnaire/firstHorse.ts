@@ -10,7 +10,7 @@ import {
 import { TokenStore } from '@/core/api/tokens';
 import { createSerialExecutor } from '@/core/events';
 import { timeZoneName } from '@/core/i18n';
-import { createLogger, errorMessage } from '@/core/log';
+import { createLogger, errorMessage, logUnhandled } from '@/core/log';
 import { apiRequest } from '@/core/store';
 import { Notifications } from '@/navigator/push';
 import { getStore } from '@/state/getStore';
@@ -19,9 +19,12 @@ import {
   createHorseBelonging,
   createLoggedEvent,
   editHorse,
+  finishHorseSaving,
   getMyOwnedHorses,
   loadMyHorses,
+  startHorseSaving,
 } from '@/state/training-diary';
+import { HorseEventCalendar } from '@/training-diary/HorseEventCalendar';
 import { getTrainingTypeIdForDiscipline } from './preloadQuestionnaireData';
 
 /** Earned by logging a first training. */
@@ -44,7 +47,8 @@ const EDITOR_FIELDS = [
   'avatar',
 ] as const;
 
-const logger = createLogger('OnboardingQuestionary');
+const TAG = 'OnboardingQuestionary';
+const logger = createLogger(TAG);
 
 /** One save after the other: a second one has to know the horse that the first has created. */
 const horseSaveQueue = createSerialExecutor();
@@ -101,7 +105,9 @@ export const createFirstHorse = (onFailure: () => void) => {
   let savedHorseId: string | undefined;
   let isEarlierHorse = false;
 
+  /** The diary shows that it loads until the horse is in its list: so far it has none. */
   const create = async (horse: HorseBody) => {
+    dispatch(startHorseSaving());
     try {
       const earlier = await findEarlierHorse(horse.name ?? '');
       if (!isSamePerson()) return;
@@ -112,6 +118,13 @@ export const createFirstHorse = (onFailure: () => void) => {
       onFailure();
       logger.error('Unhandled error during saving the new horse.', { message: errorMessage(error) });
     }
+    if (isSamePerson()) showHorses();
+  };
+
+  const showHorses = () => {
+    dispatch(loadMyHorses())
+      .catch(logUnhandled(TAG))
+      .then(() => isSamePerson() && dispatch(finishHorseSaving()));
   };
 
   const edit = async (horseId: string, horse: HorseBody) => {
@@ -139,6 +152,7 @@ export const createFirstHorse = (onFailure: () => void) => {
         // The next page celebrates the first training itself.
         Notifications.ignoreNextAchievement(ONE_LOGGED_EVENT_ACHIEVEMENT_ID);
         await dispatch(createLoggedEvent(horseEventData));
+        HorseEventCalendar.loadEventsRefresh();
       } catch (error) {
         onFailure();
         logger.error('Error during saving the new horse event.', { message: errorMessage(error), horseEventData });

@@ -5,7 +5,10 @@ import { LOADING_PROFILE_SUCCESS } from '@/core/settings';
 import { Notifications } from '@/navigator/push';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
 import { attribution } from '@/platform/attribution';
+import { loadWeekHorseEventsForAllMyHorses } from '@/state/feed';
+import { getStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
+import { getHorseSavingLoading } from '@/state/training-diary';
 import { createQuestionary } from './createQuestionary';
 import { HorseBelonging } from './HorseBelonging';
 import { preloadQuestionnaireData } from './preloadQuestionnaireData';
@@ -27,11 +30,14 @@ const answers: Record<string, unknown> = {
   'GET /trainingDiary/horses/disciplines-to-training-types': { [HACKING]: 4 },
   'GET /trainingDiary/horses/my': [],
   'POST /trainingDiary/horses': 'bella',
+  'GET /trainingDiary/calendar': { events: [], analyses: [] },
 };
+
+const callOf = ({ method, path }: Pick<Asked, 'method' | 'path'>) => `${method} ${path.replace(/(calendar).*/, '$1')}`;
 
 const start = (refused?: string, known: typeof answers = {}) => {
   const asked = serve(({ method, path }) => {
-    const request = `${method} ${path}`;
+    const request = callOf({ method, path });
     return request === refused ? { status: 500 } : { body: { ...answers, ...known }[request] };
   });
   createStore().dispatch({ type: LOADING_PROFILE_SUCCESS, result: { id: 'maja', type: 'Rider' } });
@@ -110,6 +116,22 @@ it('creates the horse from its name where the disciplines are not there in time'
   expect(told(questionary.asked, '/trainingDiary/horses').map(({ body }) => body)).toEqual([{ name: 'Bella' }]);
   const [training] = told(questionary.asked, '/trainingDiary/event/logged');
   expect(training?.body).toMatchObject({ horseId: 'bella', trainingType: 32 });
+});
+
+it("brings the horse into the diary and its training into the feed's week", async () => {
+  const questionary = start();
+  const { dispatch, getState } = getStore();
+  await dispatch(loadWeekHorseEventsForAllMyHorses());
+  comeToTheName(questionary);
+  questionary.form.setValue('name', 'Bella');
+  questionary.next();
+  expect(getHorseSavingLoading(getState())).toBe(true);
+  await finish(questionary);
+  expect(getHorseSavingLoading(getState())).toBe(false);
+  const calls = questionary.asked.map(callOf);
+  const isReadAfter = (read: string, write: string) => calls.lastIndexOf(read) > calls.indexOf(write);
+  expect(isReadAfter('GET /trainingDiary/horses/my', 'POST /trainingDiary/horses')).toBe(true);
+  expect(isReadAfter('GET /trainingDiary/calendar', 'POST /trainingDiary/event/logged')).toBe(true);
 });
 
 it('keeps the horse when only the training is put off, under the name it has by then', async () => {

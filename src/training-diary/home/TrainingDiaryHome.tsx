@@ -10,6 +10,7 @@ import { colors } from '@/core/theme';
 import type { ScreenProps } from '@/navigator/routeParams';
 import { useAppSelector } from '@/state/hooks';
 import { isTrainer } from '@/state/profile';
+import { getHorseSavingLoading } from '@/state/training-diary';
 import { HorseEventCalendar } from '../HorseEventCalendar';
 import { useEventsCalendar } from './calendar/useEventsCalendar';
 import { DiaryPage } from './DiaryPage';
@@ -18,6 +19,7 @@ import { reloadHorses, trackHomeEvent, useHorsesList } from './horses/useHorsesL
 
 export default function TrainingDiaryHome({ navigation }: Pick<ScreenProps<'TrainingDiaryHome'>, 'navigation'>) {
   const { horses, horsesError, selectedHorsesIds, onSelectedHorsesIdsChange } = useHorsesList();
+  const isSavingHorse = useAppSelector(getHorseSavingLoading);
   const calendar = useEventsCalendar();
   const [tab, setTab] = useState<DiaryTab>(DiaryTab.CALENDAR);
   const title = t(
@@ -51,7 +53,9 @@ export default function TrainingDiaryHome({ navigation }: Pick<ScreenProps<'Trai
   );
 
   if (horsesError) return <LoadError />;
-  if (!horses || !selectedHorsesIds) return <LoadingScreen size="large" containerStyle={styles.screen} />;
+  const isFirstHorseComing = isSavingHorse && horses?.length === 0;
+  if (!horses || !selectedHorsesIds || isFirstHorseComing)
+    return <LoadingScreen size="large" containerStyle={styles.screen} />;
   return (
     <DiaryPage
       horses={horses}
