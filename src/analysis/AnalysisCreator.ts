@@ -6,6 +6,7 @@ import { oneAtATime } from '@/core/events';
 import { t } from '@/core/i18n';
 import { createLogger } from '@/core/log';
 import { trackMarnfeldEvent } from '@/core/usageEvents';
+import { DeepLinkService } from '@/navigator/links';
 import { loadUntilItComes } from '@/navigator/loadUntilItComes';
 import { NavigationService } from '@/navigator/NavigationService';
 import { inTime } from '@/platform/in-time';
@@ -50,6 +51,17 @@ const areTipsDue = async () => {
   }
 };
 
+/** False when a link or a push has put them away: it leads elsewhere. */
+const showTips = async ({ TrackingTipsOverlay }: Steps) => {
+  let hasLinkCome = false;
+  const stopListening = DeepLinkService.addDeepLinkListener(() => {
+    hasLinkCome = true;
+  });
+  await promiseDialog(TrackingTipsOverlay);
+  stopListening();
+  return !hasLinkCome;
+};
+
 const askForSourceAndPace = async (steps: Steps, trackingMode: TrackingMode, givenSource?: VideoSource) => {
   const { SelectHorseVideoSourceOverlay, SelectVideoSourceOverlay, SelectPaceOverlay } = steps;
   const SourceOverlay = trackingMode === TrackingMode.HORSE ? SelectHorseVideoSourceOverlay : SelectVideoSourceOverlay;
@@ -84,25 +96,24 @@ const ensureLiveTrackingPermissions = async () => {
 const runFlow = async ({ videoSource, trackingMode: givenMode, onCleanupNavigationHack }: StartAnalysisOptions) => {
   const isSamePerson = TokenStore.rememberSignIn();
   const isOnSameScreen = NavigationService.rememberScreen();
-  const isAwaited = () => isSamePerson() && isOnSameScreen();
   const trackingMode = givenMode ?? (await askForTrackingMode());
   if (!trackingMode) return;
   const [steps, tipsAreDue] = await Promise.all([loadSteps(), areTipsDue()]);
-  if (!isAwaited()) return;
+  if (!isSamePerson() || !isOnSameScreen()) return;
   if (tipsAreDue && trackingMode === TrackingMode.RIDER) {
     trackMarnfeldEvent('start_analysis_first_time_tips');
-    await promiseDialog(steps.TrackingTipsOverlay);
+    if (!(await showTips(steps)) || !isSamePerson()) return;
   }
 
   trackMarnfeldEvent('start_analysis_open');
   const choice = await askForSourceAndPace(steps, trackingMode, videoSource);
-  if (!choice || !isAwaited()) return;
+  if (!choice || !isSamePerson()) return;
   const { source, pace } = choice;
 
   if (source === VideoSource.VIDEO_UPLOAD) {
     trackMarnfeldEvent('start_analysis_upload_begin', { pace });
     steps.uploadVideo({ trackingMode, pace, onCleanupNavigationHack }).catch(logUnexpected);
-  } else if ((await ensureLiveTrackingPermissions()) && isAwaited()) {
+  } else if ((await ensureLiveTrackingPermissions()) && isSamePerson()) {
     trackMarnfeldEvent('start_analysis_realtime_begin', { trackingMode, pace });
     onCleanupNavigationHack?.();
     NavigationService.navigate('LiveTracking', { trackingMode, pace });
