@@ -92,8 +92,12 @@ const useSteps = (onNextSlide: () => void) => {
   const play = async () => {
     if (!isMounted()) return;
     const step = STEPS[begun.current++];
-    // Every further press asks again, since the story ignores one that follows another too soon.
-    if (!step) return onNextSlide();
+    // Every further press asks again, and at once: the story ignores one that follows another too soon, but one that had
+    // waited for the next photo would cut it short.
+    if (!step) {
+      onNextSlide();
+      return;
+    }
     await moveElement(step.from, step.to).catch(logUnhandled('YearlySummary'));
     setLanded(begun.current);
     fadeIn(step.next, 200);
