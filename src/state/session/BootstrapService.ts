@@ -42,7 +42,6 @@ const logger = createLogger(TAG);
 const startTokenRenewal = () =>
   AccessTokenManager.initialize({
     onInvalidGrant: () => {
-      TokenStore.clearTokens();
       getStore().dispatch(signInRevoked());
     },
   });
