@@ -100,6 +100,22 @@ test('on an iPhone a video plays over the whole screen, and stands still in its 
   await expect(video).toHaveJSProperty('paused', true);
 });
 
+test('an activity is not saved before the file is there that was chosen for it', async ({ page, server }) => {
+  await signIn(page, anna);
+  await openDiary(page);
+  await startNewEvent(page, 'Log');
+  await chooseType(page, 'Hacking');
+  await press(page, 'Select files from your device');
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choose from library...');
+  const library = await chooser;
+  await expect(button(page, 'Log')).toBeDisabled();
+  await library.setFiles(file('canter.mp4', 'video/mp4', 'src/landing/assets/landing.mp4'));
+  await press(page, 'Log');
+  await expect(shown(page, 'Activity saved.')).toBeVisible();
+  expect(await server.received('', 'PUT')).toHaveLength(1);
+});
+
 test('who closes the app while files upload hears of it at the next start', async ({ page }) => {
   await signIn(page, anna);
   await openDiary(page);

@@ -119,6 +119,18 @@ test('gives what the sending gives, and nothing while a rule fails or other work
   expect(results).toEqual([undefined, undefined, 'deleted', 'sent']);
 });
 
+test('can be filled in, but not sent, while a file is on its way into it', async () => {
+  const { form } = open();
+  const send = () => form.submit(async ({ place }) => place);
+  await act(async () => {
+    const early = await form.fetchFile(async () => {
+      form.setValue('place', 'Stall');
+      return send();
+    });
+    expect([early, await send()]).toEqual([undefined, 'Stall']);
+  });
+});
+
 test('what comes late leaves what the person has changed, and is no change itself', () => {
   const { form } = open();
   act(() => form.fillIn({ place: 'Home' }));

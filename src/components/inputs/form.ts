@@ -30,6 +30,7 @@ type FormState<Values> = {
   touched: { [path: string]: true };
   wasSubmitted: boolean;
   isSending: boolean;
+  isFetching: boolean;
   isReadOnly: boolean;
 };
 
@@ -73,6 +74,7 @@ const createForm = <Values extends object>(start: Values, firstRules: Rules<Valu
     touched: {},
     wasSubmitted: false,
     isSending: false,
+    isFetching: false,
     isReadOnly: setting.isReadOnly ?? false,
   });
 
@@ -142,13 +144,25 @@ const createForm = <Values extends object>(start: Values, firstRules: Rules<Valu
     }
   };
 
+  /** While a picked file is on its way into a field, the form can be filled in but not sent: it would lack the file. */
+  const fetchFile = async <File>(fetch: () => Promise<File>) => {
+    put({ isFetching: true });
+    try {
+      return await fetch();
+    } finally {
+      put({ isFetching: false });
+    }
+  };
+
   return {
     ...fieldsAt('', getValues, change),
     fieldsAt,
     lockDuring,
+    fetchFile,
     wrongFields,
     checkAll,
     isSending: () => get().isSending,
+    isFetching: () => get().isFetching,
     isReadOnly: () => get().isReadOnly,
     wasSubmitted: () => get().wasSubmitted,
     getInitialValues: () => initialValues,
@@ -172,9 +186,9 @@ const createForm = <Values extends object>(start: Values, firstRules: Rules<Valu
       put({ values, faults: {}, touched: {}, wasSubmitted: false });
     },
 
-    /** Sends nothing while a rule fails, or while it is being sent already. Gives what `send` gives. */
+    /** Sends nothing while a rule fails, a file is on its way, or it is being sent already. Gives what `send` gives. */
     submit: async <Result>(send: (values: Values) => Promise<Result>, onWrong?: OnWrong) => {
-      if (get().isSending) return undefined;
+      if (get().isSending || get().isFetching) return undefined;
       const wrong = checkAll();
       if (wrong.length === 0) return lockDuring(() => send(getValues()));
       onWrong?.(wrong);
@@ -241,6 +255,11 @@ export const useHasFaults = <Values extends object>(form: Form<Values>) =>
   useFormPart(form, () => form.wrongFields().length > 0);
 
 export const useIsSending = <Values extends object>(form: Form<Values>) => useFormPart(form, form.isSending);
+
+/** What a field needs of its form to fetch files for it. */
+export type FileForm = Pick<Form<object>, 'eventEmitter' | 'fetchFile' | 'isFetching'>;
+
+export const useIsFetching = (form: FileForm) => useFormPart(form, form.isFetching);
 
 type FieldState<Value> = {
   value: Value;

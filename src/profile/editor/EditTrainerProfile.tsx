@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Field } from '@/components/inputs/form';
 import { Card } from '@/components/layout/Card';
 import { LanguagesSelect } from '@/components/pickers/LanguagesSelect';
@@ -50,9 +51,13 @@ const EditTrainerProfile = () => (
           <AdditionalField editor={editor} name="organizationNumber" />
           <EmailField editor={editor} hasCaption />
         </Card>
-        <Field form={editor.form} name="materials">
-          {({ value, onChange }) => value && <MaterialsUploader materials={value} onMaterialsChange={onChange} />}
-        </Field>
+        <View ref={editor.places.of('materials')}>
+          <Field form={editor.form} name="materials">
+            {({ value, onChange }) =>
+              value && <MaterialsUploader form={editor.form} materials={value} onMaterialsChange={onChange} />
+            }
+          </Field>
+        </View>
       </>
     )}
   </ProfileEditor>

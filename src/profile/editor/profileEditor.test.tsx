@@ -4,6 +4,7 @@ import { drawScreen } from '@/components/testWindow';
 import { serve, settle } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { logError } from '@/core/log';
+import { files } from '@/platform/files';
 import { createStore } from '@/state/store';
 import EditTrainerProfile from './EditTrainerProfile';
 
@@ -118,6 +119,32 @@ it('sends the currency that it shows, also when the profile has none yet', async
   expect(screen.getByPlaceholderText('EUR')).toBeTruthy();
   save();
   await waitFor(() => expect(updates()).toEqual([{ currency: 'EUR' }]));
+});
+
+it('takes one price away at a double press', async () => {
+  await open(undefined, { ...eva, prices: ['Clinic', 'Show', 'Trip'].map((title) => ({ title, price: 300 })) });
+  fireEvent.click(screen.getByLabelText('Delete Clinic'), { detail: 1 });
+  fireEvent.click(screen.getByLabelText('Delete Show'), { detail: 2 });
+  expect(screen.getByText('Show')).toBeTruthy();
+  fireEvent.click(screen.getByLabelText('Delete Show'), { detail: 1 });
+  expect(screen.queryByText('Show')).toBeNull();
+});
+
+it('is not saved while the phone still fetches a file for it', async () => {
+  const { updates } = await open();
+  let arrive = () => {};
+  const file = { name: 'plan.pdf', type: 'application/pdf', size: 1, uri: 'file:///plan.pdf' };
+  jest.spyOn(files, 'pickDocuments').mockReturnValue(new Promise((resolve) => (arrive = () => resolve([file]))));
+  type('Phone', '0709999999');
+  fireEvent.click(screen.getByText('Select files from your device'));
+  fireEvent.click(await screen.findByText('Choose from documents...'));
+  await waitFor(() => expect(files.pickDocuments).toHaveBeenCalled());
+  save();
+  await act(settle);
+  expect(updates()).toEqual([]);
+  arrive();
+  await screen.findByLabelText('Delete plan.pdf');
+  expect(mockClose).not.toHaveBeenCalled();
 });
 
 it('saves an offer that was typed but not added', async () => {

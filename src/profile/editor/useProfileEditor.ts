@@ -64,6 +64,7 @@ export const useProfileEditor = ({ fields, profile, places, logTag }: Setting) =
   const [rules] = useState(() => rulesOf(fields));
   const form = useForm(() => withCurrency(stored), rules);
 
+  /** Also one whose files are still on their way. */
   const findWrongField = async () => {
     if (await emailField.current?.checkIfTaken()) {
       form.touch('email');
@@ -72,7 +73,7 @@ export const useProfileEditor = ({ fields, profile, places, logTag }: Setting) =
     // A phone tells too late for a save that a field was left.
     for (const [name, { control }] of fieldsOf(fields)) if (control?.trimsOnLeaving) form.trim(name);
     const [firstWrong] = form.checkAll();
-    return firstWrong;
+    return firstWrong ?? (form.isFetching() ? 'materials' : undefined);
   };
 
   const checkAndSave = async () => {

@@ -6,6 +6,7 @@ import { space, TOUCH_SIZE } from '@/components/design';
 import { MaterialsList, useFilesPicker } from '@/components/files';
 import { Icon } from '@/components/icons/Icon';
 import { LabelText } from '@/components/inputs';
+import type { FileForm } from '@/components/inputs/form';
 import { ListPlaceholder } from '@/components/screen-states';
 import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
 import { t } from '@/core/i18n';
@@ -15,6 +16,7 @@ import { trackDiaryEvent } from '@/core/usageEvents';
 import { type AttachmentEntry, AttachmentStatus, withoutEntry, withPickedFiles } from './attachmentEntries';
 
 type Props = {
+  form: FileForm;
   attachments: readonly AttachmentEntry[];
   onAttachmentsChange(attachments: AttachmentEntry[]): void;
   /** Shows the crosses that remove a file. */
@@ -22,8 +24,8 @@ type Props = {
   isLoggedEvent?: boolean;
 };
 
-export const FilesPickerInput = ({ attachments, onAttachmentsChange, isEditMode, isLoggedEvent }: Props) => {
-  const { pickFiles, isPicking } = useFilesPicker();
+export const FilesPickerInput = ({ form, attachments, onAttachmentsChange, isEditMode, isLoggedEvent }: Props) => {
+  const { pickFiles, isPicking } = useFilesPicker(form);
   // Copying a large file takes its time, and the list may change meanwhile.
   const newest = useRef({ attachments, onAttachmentsChange });
   useLayoutEffect(() => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
+import { useForm } from '@/components/inputs/form';
 import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { systemAlert } from '@/platform/alert';
@@ -18,13 +19,16 @@ const picked = (name: string) => ({
   uri: `file:///${name}`,
 });
 
+const noFaults = () => ({});
+
 const Form = ({ first, onChange }: { first: AttachmentEntry; onChange(entries: AttachmentEntry[]): void }) => {
   const [attachments, setAttachments] = useState([first]);
+  const form = useForm(() => ({}), noFaults);
   const change = (entries: AttachmentEntry[]) => {
     setAttachments(entries);
     onChange(entries);
   };
-  return <FilesPickerInput attachments={attachments} onAttachmentsChange={change} isEditMode />;
+  return <FilesPickerInput form={form} attachments={attachments} onAttachmentsChange={change} isEditMode />;
 };
 
 beforeEach(() => saveStore(createStore()));

@@ -166,6 +166,7 @@ const Sections = ({ form, isReadOnly, savingError, ...props }: SectionsProps) =>
         <Field form={form} name="attachments">
           {({ value, onChange }) => (
             <FilesPickerInput
+              form={form}
               attachments={value}
               onAttachmentsChange={onChange}
               isEditMode={!isReadOnly}

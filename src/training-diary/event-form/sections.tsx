@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Btn } from '@/components/buttons';
 import { space, text } from '@/components/design';
-import { useFault, useFormPart, useHasFaults, useIsSending, useValue } from '@/components/inputs/form';
+import { useFault, useFormPart, useHasFaults, useIsFetching, useIsSending, useValue } from '@/components/inputs/form';
 import { AlertText } from '@/components/screen-states/AlertText';
 import { type HorseEventRecord, LOGGED_EVENT, type TrainingType } from '@/core/api';
 import { type TextKey, t } from '@/core/i18n';
@@ -78,13 +78,14 @@ type ButtonProps = KindProps & { isReadOnly: boolean; onPress(): void };
 
 export const SaveButton = ({ form, isLoggedEvent, isReadOnly, onPress }: ButtonProps) => {
   const isSaving = useIsSending(form);
+  const isFetching = useIsFetching(form);
   const hasFaults = useHasFaults(form);
   const isTypeTouched = useIsTypeTouched(form);
   return (
     <View>
       <Btn
         text={t(isLoggedEvent ? 'TrainingDiary.SAVE_LOGGED_EVENT' : 'TrainingDiary.SAVE_PLANNED_EVENT')}
-        disabled={isReadOnly || isSaving || (hasFaults && isTypeTouched)}
+        disabled={isReadOnly || isSaving || isFetching || (hasFaults && isTypeTouched)}
         aria-busy={isSaving}
         onPress={onPress}
       />

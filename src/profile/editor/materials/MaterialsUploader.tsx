@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { space } from '@/components/design';
 import { MaterialsList, useFilesPicker } from '@/components/files';
+import type { FileForm } from '@/components/inputs/form';
 import { Card } from '@/components/layout/Card';
 import { ListPlaceholder } from '@/components/screen-states';
 import { TovanikActivityIndicator } from '@/components/screen-states/TovanikActivityIndicator';
@@ -9,10 +10,14 @@ import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { type MaterialsChangeSet, withoutFile, withPicked } from './materialsChangeSet';
 
-type Props = { materials: MaterialsChangeSet; onMaterialsChange: (materials: MaterialsChangeSet) => void };
+type Props = {
+  form: FileForm;
+  materials: MaterialsChangeSet;
+  onMaterialsChange: (materials: MaterialsChangeSet) => void;
+};
 
-export const MaterialsUploader = ({ materials, onMaterialsChange }: Props) => {
-  const { pickFiles, isPicking } = useFilesPicker();
+export const MaterialsUploader = ({ form, materials, onMaterialsChange }: Props) => {
+  const { pickFiles, isPicking } = useFilesPicker(form);
   // The list may be loaded anew while the picker is open.
   const newest = useRef(materials);
   newest.current = materials;
