@@ -2,7 +2,21 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { friendId, horseIds, riderId, trainerId } from '../server/database/seedIds';
 import { expect, type Server, test } from './journey';
-import { anna, button, erik, expectInFront, fillIn, goBack, openScreen, press, shown, signIn } from './steps';
+import {
+  anna,
+  button,
+  erik,
+  expectInFront,
+  fillIn,
+  goBack,
+  heading,
+  holdCall,
+  openScreen,
+  press,
+  restartApp,
+  shown,
+  signIn,
+} from './steps';
 
 const SENT = 'Thanks! Your message has been sent!';
 
@@ -185,26 +199,27 @@ test('a proposal to two riders keeps its hour over the change to summer time, an
   expect(await server.received('/chat/sendChatNotification')).toEqual([]);
 });
 
+const pickVideo = async (page: Page, name: string, mimeType: string) => {
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Upload video');
+  const buffer = readFileSync(`${__dirname}/../src/landing/assets/landing.mp4`);
+  await (await chooser).setFiles({ name, mimeType, buffer });
+};
+
 test('a video for feedback must be of a known format, and reach the storage before the request is made', async ({
   page,
   server,
 }) => {
-  const buffer = readFileSync(`${__dirname}/../src/landing/assets/landing.mp4`);
-  const pick = async (name: string, mimeType: string) => {
-    const chooser = page.waitForEvent('filechooser');
-    await press(page, 'Upload video');
-    await (await chooser).setFiles({ name, mimeType, buffer });
-  };
   await openEriksProfile(page);
   await press(page, 'Feedback');
   await fillIn(page, { 'PLEASE LINK TO YOUR VIDEO': 'https://example.com/ride', MESSAGE: 'How is my seat?' });
-  await pick('ride.avi', 'video/x-msvideo');
+  await pickVideo(page, 'ride.avi', 'video/x-msvideo');
   await expect(shown(page, 'Only m4v, mp4, mov video formats are supported.')).toBeVisible();
   await press(page, 'Send');
   await button(page, 'Delete').first().click();
   await expect(page.getByRole('textbox', { name: 'PLEASE LINK' })).toHaveValue('https://example.com/ride');
 
-  await pick('ride.mp4', 'video/mp4');
+  await pickVideo(page, 'ride.mp4', 'video/mp4');
   await expect(shown(page, /^720x1280, [\d.]+ KB$/)).toBeVisible();
   await server.disturb({ path: '/storage/*', method: 'PUT', times: 1, outcome: { status: 201, body: {} } });
   await press(page, 'Send');
@@ -230,4 +245,22 @@ test('a video for feedback must be of a known format, and reach the storage befo
       horseId: horseIds.saga,
     },
   ]);
+});
+
+test('a video on its way to Erik shows in his form, and is missed at the next start if the app was closed', async ({
+  page,
+}) => {
+  await openEriksProfile(page);
+  await press(page, 'Feedback');
+  await fillIn(page, { MESSAGE: 'How is my seat?' });
+  await pickVideo(page, 'ride.mp4', 'video/mp4');
+  const upload = holdCall(page, '**/storage/**');
+  await press(page, 'Send');
+  await upload;
+  await goBack(page);
+  await press(page, 'Feedback');
+  await expect(page.getByRole('progressbar', { name: 'Video is being uploaded. Please wait.' })).toBeVisible();
+  await restartApp(page);
+  await expect(heading(page, 'Video not sent')).toBeVisible();
+  await expect(page.getByRole('dialog')).toContainText('Your video to Erik Lundgren');
 });

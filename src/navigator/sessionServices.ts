@@ -19,9 +19,12 @@ export const sessionServices: SessionServices = {
     await UnfinishedGpsTracker.finishInterruptedGpsIfExists();
   },
   tellOfMissingFiles: async () => {
-    if ((await AppStorage.fileUploads.read()).length === 0) return;
-    const { tellOfMissingFiles } = await import('@/training-diary/interruptedUploads');
-    await tellOfMissingFiles();
+    if ((await AppStorage.feedbackVideos.read()).length > 0) {
+      await (await import('@/book/interruptedVideos')).tellOfMissingFiles();
+    }
+    if ((await AppStorage.fileUploads.read()).length > 0) {
+      await (await import('@/training-diary/interruptedUploads')).tellOfMissingFiles();
+    }
   },
   sendUnsentMessages: async (userId) => {
     if ((await keptMessages.read()).length === 0) return;

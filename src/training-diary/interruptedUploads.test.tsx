@@ -29,7 +29,7 @@ it.each([
   ['signed out', failAfterSignOut],
 ])('tells whoever %s during the upload, once, and nobody else', async (_, upload) => {
   serve(() => ({ body: { start: '2026-03-10T10:00' } }));
-  rememberWhileUploading('ride', upload).catch(() => undefined);
+  rememberWhileUploading({ eventId: 'ride' }, upload).catch(() => undefined);
   drawScreen(<div />, signIn('lisa'));
   await act(tellOfMissingFiles);
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -49,7 +49,7 @@ it.each([
   ['to an activity that has been deleted since', failAfterSignOut, 404],
 ])('says nothing of an upload %s', async (_, upload, status) => {
   serve(() => ({ status, body: { start: '2026-03-10T10:00' } }));
-  await rememberWhileUploading('ride', upload).catch(() => undefined);
+  await rememberWhileUploading({ eventId: 'ride' }, upload).catch(() => undefined);
   drawScreen(<div />, signIn('anna'));
   await act(tellOfMissingFiles);
   expect(screen.queryByRole('dialog')).toBeNull();

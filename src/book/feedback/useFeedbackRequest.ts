@@ -5,22 +5,24 @@ import { useAnotherTry } from '@/components/dialogs/useAnotherTry';
 import { useOneAtATime } from '@/components/hooks';
 import { useCloseScreen } from '@/components/hooks/useCloseScreen';
 import { useFileHolder } from '@/components/hooks/useFileHolder';
-import { type OnWrong, useForm } from '@/components/inputs/form';
+import { type OnWrong, useForm, useIsFetching } from '@/components/inputs/form';
 import { photoPermissions } from '@/components/photos';
 import { ActivityType, failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
 import { logWarn } from '@/core/log';
+import type { RouteParams } from '@/navigator/routeParams';
 import { imagePicker } from '@/platform/image-picker';
 import { invalidateActivities } from '@/state/activities';
 import { activities, uploadVideo } from '@/state/feedback';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserEmail, getUserPhone } from '@/state/profile';
+import { rememberWhileUploading } from '../interruptedVideos';
 import { useRequestSent } from '../useRequestSent';
 import { earliestDeadline, type FeedbackValues, feedbackSchema } from './feedbackForm';
 
 const TAG = 'Feedback';
 
-export const useFeedbackRequest = (trainerId: string) => {
+export const useFeedbackRequest = ({ id: trainerId, name: trainerName }: RouteParams['Feedback']['trainer']) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { withAnotherTry } = useAnotherTry('sending', navigation.isFocused);
@@ -66,7 +68,7 @@ export const useFeedbackRequest = (trainerId: string) => {
     try {
       await withAnotherTry<unknown>(() =>
         video
-          ? dispatch(uploadVideo({ ...request, video }))
+          ? rememberWhileUploading({ trainerName }, () => dispatch(uploadVideo({ ...request, video })))
           : dispatch(activities({ ...request, video: values.videoUrl })),
       );
     } catch (failure) {
@@ -79,12 +81,9 @@ export const useFeedbackRequest = (trainerId: string) => {
     await showRequestSent();
   };
 
-  /** An iPhone fetches and converts the video after its library has closed, for minutes if it is long. */
-  const [isPicking, setPicking] = useState(false);
   const pickVideo = async () => {
     if (!(await photoPermissions.ensureReadPermissionIsGranted())) return;
-    setPicking(true);
-    const { assets } = await imagePicker.library({ mediaType: 'video' }).finally(() => setPicking(false));
+    const { assets } = await form.fetchFile(() => imagePicker.library({ mediaType: 'video' }));
     const [video] = assets ?? [];
     if (!video) return;
     holdFile(video.uri);
@@ -94,7 +93,8 @@ export const useFeedbackRequest = (trainerId: string) => {
   return {
     form,
     error,
-    isPicking,
+    /** An iPhone fetches and converts the video after its library has closed, for minutes if it is long. */
+    isPicking: useIsFetching(form),
     pickVideo: () => oneAtATime(pickVideo),
     submit: (onWrong: OnWrong) => form.submit(send, onWrong),
   };

@@ -21,6 +21,9 @@ export type UnfinishedRide = { eventId: string; riderId: string | undefined; poi
 /** The files that `userId` is attaching to an activity. */
 type FileUpload = { userId: string | undefined; eventId: string };
 
+/** The video that `userId` is sending to a trainer. */
+type FeedbackVideo = { userId: string | undefined; trainerName: string };
+
 const writeUnawaited = (key: string, text: string) => {
   keyValueStore.set(key, text).catch(logUnhandled('AppStorage'));
 };
@@ -80,4 +83,5 @@ export const AppStorage = {
 
   unfinishedRides: createKeptList<UnfinishedRide>('@TVK:UnfinishedRides'),
   fileUploads: createKeptList<FileUpload>('@TVK:FileUploads'),
+  feedbackVideos: createKeptList<FeedbackVideo>('@TVK:FeedbackVideos'),
 };

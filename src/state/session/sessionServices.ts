@@ -11,7 +11,7 @@ export type SessionServices = {
   startUploads(userId: string): void;
   stopUploads(reason: 'start' | 'revoked' | 'signOut'): void;
   finishInterruptedRide(): Promise<void>;
-  /** Of an activity whose upload the sign-out or the end of the app has broken off. */
+  /** Of an activity or a request for feedback, whose upload the sign-out or the end of the app has broken off. */
   tellOfMissingFiles(): Promise<void>;
   /** Once the document database takes them. */
   sendUnsentMessages(userId: string): Promise<void>;

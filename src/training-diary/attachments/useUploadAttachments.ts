@@ -66,7 +66,7 @@ export const useUploadAttachments = () => {
     const report = (progress: TransferProgress) => !hasFailed && setUploadProgress(progress);
     logger.trace('Begin', attachments);
     try {
-      await rememberWhileUploading(eventId, async () => {
+      await rememberWhileUploading({ eventId }, async () => {
         for (const attachment of attachments) await uploadAttachment(eventId, attachment, report);
       });
     } catch (error) {

@@ -9,6 +9,9 @@ export const Feedback = {
     '• Information about the link, such as its password\n• What should the trainer know about you and your horse?\n• What would you like feedback on?',
   VIDEO_UPLOADING_MESSAGE: 'Video is being uploaded. Please wait.',
   ERROR_MESSAGE: 'Error occured during feedback creation',
+  VIDEO_NOT_SENT_TITLE: 'Video not sent',
+  VIDEO_NOT_SENT_MESSAGE:
+    'Your video to %{trainerName} was not fully uploaded, and your message was not sent. Please send them again.',
   UPLOADED_VIDEO_IS_CORRUPT: 'The video file seems to be invalid or inaccessible.',
   TIME_LEFT: 'time left',
   NETWORK_SPEED: 'speed',

@@ -12,6 +12,9 @@ export const Feedback: TextsLike<typeof English> = {
     '• Information om länken, t.ex. lösenord\n• Vad bör tränaren veta om dig och din häst?\n• Vad vill du ha feedback på?',
   VIDEO_UPLOADING_MESSAGE: 'Videon laddas upp. Vänta lite.',
   ERROR_MESSAGE: 'Något gick fel när din förfrågan om feedback skulle skapas',
+  VIDEO_NOT_SENT_TITLE: 'Videon skickades inte',
+  VIDEO_NOT_SENT_MESSAGE:
+    'Din video till %{trainerName} hann inte laddas upp och ditt meddelande skickades inte. Skicka dem igen.',
   UPLOADED_VIDEO_IS_CORRUPT: 'Videofilen verkar vara ogiltig eller går inte att öppna.',
   TIME_LEFT: 'tid kvar',
   NETWORK_SPEED: 'hastighet',

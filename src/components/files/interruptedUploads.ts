@@ -1,0 +1,50 @@
+import { dequal } from 'dequal/lite';
+import { InfoDialog, promiseDialog } from '@/components/dialogs';
+import { TokenStore } from '@/core/api/tokens';
+import { logUnhandled } from '@/core/log';
+import type { KeptList } from '@/core/storage/keptList';
+import { getStore } from '@/state/getStore';
+import { getUserId } from '@/state/profile';
+
+type Owned = { userId: string | undefined };
+type Explanation = { title: string; message: string };
+
+const signedInId = () => getUserId(getStore().getState());
+
+/**
+ * For uploads that end with the app or the sign-in. The phone keeps where each leads to, so that its person hears of it
+ * at the next start. `explain` gives nothing where the files are no longer missed.
+ */
+export const createInterruptedUploads = <Target extends object>(
+  uploads: KeptList<Target & Owned>,
+  explain: (target: Target) => Explanation | Promise<Explanation | undefined>,
+) => {
+  const forget = (upload: Target & Owned) => uploads.change((kept) => kept.filter((other) => !dequal(other, upload)));
+
+  return {
+    /** Until the files are there, or their form tells of a failure. */
+    rememberWhileUploading: async (target: Target, send: () => Promise<void>) => {
+      const isSamePerson = TokenStore.rememberSignIn();
+      const upload = { ...target, userId: signedInId() };
+      uploads.change((kept) => [...kept, upload]).catch(logUnhandled('FileUploads'));
+      let isDone = false;
+      try {
+        await send();
+        isDone = true;
+      } finally {
+        if (isDone || isSamePerson()) forget(upload).catch(logUnhandled('FileUploads'));
+      }
+    },
+
+    tellOfMissingFiles: async () => {
+      const isSamePerson = TokenStore.rememberSignIn();
+      const own = (await uploads.read()).filter(({ userId }) => userId === signedInId());
+      for (const upload of own) {
+        const explanation = await explain(upload);
+        if (!isSamePerson()) return;
+        await forget(upload);
+        if (explanation) await promiseDialog(InfoDialog, explanation);
+      }
+    },
+  };
+};
