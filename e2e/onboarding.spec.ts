@@ -26,6 +26,15 @@ const register = async ({ address }: Server) => {
   expect(answer.ok).toBe(true);
 };
 
+const startQuestionnaire = async (page: Page, server: Server) => {
+  await register(server);
+  await openApp(page);
+  await trySignIn(page, maja);
+  await button(page, 'Not now').click();
+  await button(page, 'Skip for now, try later').click();
+  await button(page, "Let's start!").click();
+};
+
 /** The dots follow when the slides have come to rest. */
 const expectSlide = (page: Page, place: number) =>
   expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', `${place}`);
@@ -121,12 +130,7 @@ test('a new rider names a horse, logs the last training and is not asked again',
 });
 
 test('the diary waits for the horse that a new rider has just named', async ({ page, server }) => {
-  await register(server);
-  await openApp(page);
-  await trySignIn(page, maja);
-  await button(page, 'Not now').click();
-  await button(page, 'Skip for now, try later').click();
-  await button(page, "Let's start!").click();
+  await startQuestionnaire(page, server);
   await page.getByRole('radio', { name: 'your own horse' }).click();
   await button(page, 'Next').click();
   await expectSlide(page, 3);
@@ -171,12 +175,7 @@ test('closing the questionnaire asks first, and keeps what was entered when the 
   page,
   server,
 }) => {
-  await register(server);
-  await openApp(page);
-  await trySignIn(page, maja);
-  await button(page, 'Not now').click();
-  await button(page, 'Skip for now, try later').click();
-  await button(page, "Let's start!").click();
+  await startQuestionnaire(page, server);
   await expectSlide(page, 2);
   await page.getByRole('radio', { name: 'other' }).click();
   await page.keyboard.type('ponies');

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
-import { saveStore } from '@/state/getStore';
+import { getStore, saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
 import { rememberWhileUploading, tellOfMissingFiles } from './interruptedUploads';
 
@@ -39,6 +39,14 @@ it.each([
   await screen.findByText(/your activity on Mar 10, 2026/);
   fireEvent.click(screen.getByRole('button', { name: 'OK' }));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await act(tellOfMissingFiles);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+it("says nothing of an upload that goes on while the app's window is made anew", async () => {
+  serve(() => ({ body: { start: '2026-03-10T10:00' } }));
+  drawScreen(<div />, getStore());
+  void rememberWhileUploading({ eventId: 'ride' }, () => new Promise<void>(() => {}));
   await act(tellOfMissingFiles);
   expect(screen.queryByRole('dialog')).toBeNull();
 });

@@ -19,6 +19,11 @@ export const createInterruptedUploads = <Target extends object>(
   uploads: KeptList<Target & Owned>,
   explain: (target: Target) => Explanation | Promise<Explanation | undefined>,
 ) => {
+  /** An upload goes on when the phone makes the app's window anew, which is a start too. */
+  const underWay = new Map<Target & Owned, () => boolean>();
+  const isUnderWay = (upload: Target & Owned) =>
+    [...underWay].some(([other, isSamePerson]) => isSamePerson() && dequal(other, upload));
+
   const forget = (upload: Target & Owned) => uploads.change((kept) => kept.filter((other) => !dequal(other, upload)));
 
   return {
@@ -26,12 +31,14 @@ export const createInterruptedUploads = <Target extends object>(
     rememberWhileUploading: async (target: Target, send: () => Promise<void>) => {
       const isSamePerson = TokenStore.rememberSignIn();
       const upload = { ...target, userId: signedInId() };
+      underWay.set(upload, isSamePerson);
       uploads.change((kept) => [...kept, upload]).catch(logUnhandled('FileUploads'));
       let isDone = false;
       try {
         await send();
         isDone = true;
       } finally {
+        underWay.delete(upload);
         if (isDone || isSamePerson()) forget(upload).catch(logUnhandled('FileUploads'));
       }
     },
@@ -39,7 +46,7 @@ export const createInterruptedUploads = <Target extends object>(
     tellOfMissingFiles: async () => {
       const isSamePerson = TokenStore.rememberSignIn();
       const own = (await uploads.read()).filter(({ userId }) => userId === signedInId());
-      for (const upload of own) {
+      for (const upload of own.filter((kept) => !isUnderWay(kept))) {
         const explanation = await explain(upload);
         if (!isSamePerson()) return;
         await forget(upload);

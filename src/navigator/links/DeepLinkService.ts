@@ -139,7 +139,7 @@ export const createDeepLinkService = () => {
       handleNewDeepLink(url, extraParams);
     },
 
-    /** For what the app opens of itself: before the link's own screen it would take the person elsewhere. */
+    /** Until then the app opens no screen of its own: the link would take it for the person having gone elsewhere. */
     untilOpened: async () => opening,
 
     /** Hears of every link that leads somewhere, also when it has to wait. Gives the operation that removes the listener. */

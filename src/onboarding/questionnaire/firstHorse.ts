@@ -105,7 +105,7 @@ export const createFirstHorse = (onFailure: () => void) => {
   let savedHorseId: string | undefined;
   let isEarlierHorse = false;
 
-  /** The diary shows that it loads until the horse is in its list: so far it has none. */
+  /** Until the horse is in the diary's list, the diary shows that it loads: it would say that there is none. */
   const create = async (horse: HorseBody) => {
     dispatch(startHorseSaving());
     try {

@@ -64,7 +64,7 @@ export const useProfileEditor = ({ fields, profile, places, logTag }: Setting) =
   const [rules] = useState(() => rulesOf(fields));
   const form = useForm(() => withCurrency(stored), rules);
 
-  /** Also one whose files are still on their way. */
+  /** The materials count as wrong while the phone still fetches a file for them. */
   const findWrongField = async () => {
     if (await emailField.current?.checkIfTaken()) {
       form.touch('email');

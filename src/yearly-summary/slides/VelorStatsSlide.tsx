@@ -92,8 +92,8 @@ const useSteps = (onNextSlide: () => void) => {
   const play = async () => {
     if (!isMounted()) return;
     const step = STEPS[begun.current++];
-    // Every further press asks again, and at once: the story ignores one that follows another too soon, but one that had
-    // waited for the next photo would cut it short.
+    // Every further press asks again, since the story ignores one that follows another too soon. What it gives is not
+    // returned: the next press would wait until the next photo stands, and then cut it short.
     if (!step) {
       onNextSlide();
       return;

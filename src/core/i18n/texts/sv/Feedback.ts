@@ -14,7 +14,7 @@ export const Feedback: TextsLike<typeof English> = {
   ERROR_MESSAGE: 'Något gick fel när din förfrågan om feedback skulle skapas',
   VIDEO_NOT_SENT_TITLE: 'Videon skickades inte',
   VIDEO_NOT_SENT_MESSAGE:
-    'Din video till %{trainerName} hann inte laddas upp och ditt meddelande skickades inte. Skicka dem igen.',
+    'Din video till %{trainerName} hann inte laddas upp, och ditt meddelande skickades inte. Skicka dem igen.',
   UPLOADED_VIDEO_IS_CORRUPT: 'Videofilen verkar vara ogiltig eller går inte att öppna.',
   TIME_LEFT: 'tid kvar',
   NETWORK_SPEED: 'hastighet',
