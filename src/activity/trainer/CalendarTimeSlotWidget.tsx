@@ -1,12 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Btn } from '@/components/buttons/Btn';
 import { space, text } from '@/components/design';
+import { useEachView } from '@/components/hooks/useEachView';
 import { ColorfulSvg } from '@/components/icons/ColorfulSvg';
 import { formatAsTodayOrDate, formatTimes, upperFirstLetter } from '@/core/format';
 import { type TextKey, t } from '@/core/i18n';
-import { onReturnToApp } from '@/core/onReturnToApp';
 import { colors } from '@/core/theme';
 import {
   getBookedEndTime,
@@ -23,16 +21,7 @@ import { cardText } from '../cardText';
 
 const useNextTimeSlot = () => {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  useEffect(() => {
-    const load = () => dispatch(getNextTimeSlot());
-    load();
-    // Who comes back after the day's lessons would be told of the morning's as the next.
-    const stops = [navigation.addListener('focus', load), onReturnToApp(() => navigation.isFocused() && load())];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [dispatch, navigation]);
+  useEachView(() => dispatch(getNextTimeSlot()));
   return {
     free: {
       day: useAppSelector(getNextFreeTimeSlotDate),

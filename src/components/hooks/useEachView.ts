@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import { onReturnToApp } from '@/core/onReturnToApp';
+import { useFocusBlur } from './useFocusBlur';
 
 /** Calls `view` whenever the screen comes in front, also with the app: it may have been left open since yesterday. */
 export const useEachView = (view: () => void, leave?: () => void) => {
