@@ -5,6 +5,7 @@ import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { NavigationService, navigationRef } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
+import { returnToHeldScreens } from '@/navigator/routeResolution';
 import { loadProfile } from '@/state/profile';
 import { createStore } from '@/state/store';
 import { InvoiceListLoader } from '@/transactions/InvoiceListLoader';
@@ -42,9 +43,8 @@ const open = async <Name extends keyof RouteParams>(name: Name, params: RoutePar
   const store = createStore();
   await store.dispatch(loadProfile());
   drawScreen(
-    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'FeedHome' }, { name, params }] }}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="FeedHome" component={Nothing} />
+    <NavigationContainer ref={navigationRef} initialState={{ routes: [{ name: 'Payments' }, { name, params }] }}>
+      <Stack.Navigator UNSTABLE_router={returnToHeldScreens} screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Payments" component={Nothing} />
         <Stack.Screen name="ActivityInvoice" component={ActivityInvoice} />
         <Stack.Screen name="CollectiveInvoices" component={CollectiveInvoice} />
@@ -273,8 +273,22 @@ describe('the product invoice', () => {
     await press('Send');
     await answerDialog('OK');
     await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-    expect([sent().length, NavigationService.activeRouteName]).toEqual([1, 'FeedHome']);
+    expect([sent().length, NavigationService.activeRouteName]).toEqual([1, 'Payments']);
     expect(asked.filter(({ path }) => path.endsWith('/list'))).toHaveLength(1);
+  });
+
+  it('waits behind the payments that make its trainer payable, though it was opened from them', async () => {
+    const { sent, answer } = await open('ProductInvoice', customer);
+    await fillProduct('2', 'Hay', '10');
+    await send();
+    await answer({ status: 400, body: { error: 'STRIPE_ACCOUNT_NOT_EXISTS' } });
+    await answerDialog('OK');
+    expect(NavigationService.activeRouteName).toBe('Payments');
+    act(() => void NavigationService.back());
+    await send();
+    await answer();
+    await screen.findByText('Invoice created successfully');
+    expect(sent()).toMatchObject([{ amount: '2000' }, { amount: '2000' }]);
   });
 
   it('needs a currency', async () => {

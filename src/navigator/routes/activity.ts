@@ -33,5 +33,10 @@ export const activity: StackTable = {
     { ...shared.receipt, role: UserRole.TRAINER },
     { ...shared.history, role: UserRole.TRAINER },
     { ...shared.productInvoice, role: UserRole.TRAINER },
+    // An invoice leads to these when its trainer can't be paid yet, and waits behind them.
+    { ...shared.payments, role: UserRole.TRAINER },
+    { ...shared.addBank, role: UserRole.TRAINER },
+    { ...shared.stripeCountriesList, role: UserRole.TRAINER },
+    { ...shared.payouts, role: UserRole.TRAINER },
   ],
 };
