@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useReturn } from '@/components/hooks/useFocusBlur';
 import { useToday } from '@/components/hooks/useToday';
 import type { StatisticsPeriod } from '@/core/settings';
 import type { ApiRequestAction } from '@/core/store';
-import { getStudentPartStatus, type StudentPart } from '@/state/dashboard';
+import { getStudentPartStatus, type LoadMode, type StudentPart } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
 import { useLoad } from './useLoad';
 
@@ -15,7 +16,7 @@ import { useLoad } from './useLoad';
 export const useStudentPart = (
   part: StudentPart,
   riderId: string,
-  request: (riderId: string) => ApiRequestAction,
+  request: (riderId: string, mode?: LoadMode) => ApiRequestAction,
   { takesHeld = false, period }: { takesHeld?: boolean; period?: StatisticsPeriod } = {},
 ) => {
   const load = useLoad();
@@ -34,6 +35,10 @@ export const useStudentPart = (
   useEffect(() => {
     if (isDue && isFocused) ask();
   }, [isDue, isFocused]);
+  // The trainer may have booked or invoiced something on the page from which she returns.
+  useReturn(() => {
+    if (!isDue) load(request(riderId, 'refresh'));
+  });
 
   const status: 'loading' | 'failed' | 'ready' = isDue ? 'loading' : held;
   return { status, reload };

@@ -5,11 +5,16 @@ import { getCurrenciesTypes, startCurrency } from '@/state/dashboard';
 
 type Amounts = CurrencyAmounts | null | undefined;
 
-/** A choice holds for the amounts that it was made among: new ones open on their first currency. */
-export const useCurrency = (amounts: Amounts) => {
-  const [choice, setChoice] = useState<{ among: Amounts; currency: string }>();
-  const currency = choice && choice.among === amounts ? choice.currency : startCurrency(amounts);
-  return [currency, (chosen: string) => setChoice({ among: amounts, currency: chosen })] as const;
+/** Each load opens on the first currency of what it brings; a refresh keeps the chosen one. */
+export const useCurrency = (amounts: Amounts, isLoading = false) => {
+  const [choice, choose] = useState<string>();
+  const [wasLoading, setWasLoading] = useState(isLoading);
+  if (wasLoading !== isLoading) {
+    setWasLoading(isLoading);
+    if (wasLoading) choose(undefined);
+  }
+  const currency = choice && amounts && choice in amounts ? choice : startCurrency(amounts);
+  return [currency, choose] as const;
 };
 
 type Props = { amounts: Amounts; currency: string | undefined; onChange(currency: string): void };

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SegmentTabs } from '@/components/buttons/SegmentTabs';
 import { Card } from '@/components/layout/Card';
 import { type StatisticsPeriod, WEEK } from '@/core/settings';
-import { getStudentRevenueData, loadStudentRevenue } from '@/state/dashboard';
+import { getStudentRevenueData, type LoadMode, loadStudentRevenue } from '@/state/dashboard';
 import { useAppSelector } from '@/state/hooks';
 import { DonutFailure, DonutLoader } from '../DonutSummary';
 import { dashboardStyles } from '../dashboardStyles';
@@ -17,9 +17,8 @@ export const IncomeOverview = ({ riderId }: { riderId: string }) => {
   const load = useLoad();
   const [period, setPeriod] = useState<StatisticsPeriod>(WEEK);
   const summary = useAppSelector(getStudentRevenueData);
-  const { status, reload } = useStudentPart('studentRevenue', riderId, (id) => loadStudentRevenue(period, id), {
-    period,
-  });
+  const request = (id: string, mode?: LoadMode) => loadStudentRevenue(period, id, mode);
+  const { status, reload } = useStudentPart('studentRevenue', riderId, request, { period });
 
   const changePeriod = (tab: { period: StatisticsPeriod }) => {
     setPeriod(tab.period);

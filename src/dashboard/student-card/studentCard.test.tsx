@@ -3,13 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { drawScreen } from '@/components/testWindow';
-import { startTestServer } from '@/core/api/testServer';
+import { settle, startTestServer } from '@/core/api/testServer';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { navigationRef } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
 import { sendSignal } from '@/platform/browser/signals';
 import { links } from '@/platform/links';
 import { createStore } from '@/state/store';
+import { IncomeOverview } from '../income/IncomeOverview';
 import { Feedbacks } from './Feedbacks';
 import { NextSession } from './NextSession';
 
@@ -52,6 +53,43 @@ it('counts the accepted sessions, and drops the next one once it is declined', a
   act(() => details.afterDecline?.());
   await screen.findByText('No booked sessions');
   await screen.findByText('0 booked, in total 3 bookings');
+});
+
+it('brings a card up to date after another page, with what it tells in sight until then', async () => {
+  const REVENUE = 'GET /statistics/income/week/training-summary?riderId=eva';
+  const server = startTestServer();
+  server.answer(NEXT, { nextSessions: [lesson] });
+  server.answer(ALL, [{ status: 'accepted' }]);
+  server.answer(REVENUE, { total: { SEK: 10000 } });
+  draw(
+    <>
+      <NextSession student={eva} />
+      <IncomeOverview riderId="eva" />
+    </>,
+  );
+  await screen.findByText('100 kr');
+  const visitAnotherPage = async () => {
+    act(() => navigationRef.navigate('ActivityDetails', { type: 'training', id: 'l1' }));
+    await act(settle);
+    act(() => navigationRef.goBack());
+    await act(settle);
+  };
+
+  const answers = [NEXT, ALL, REVENUE].map((request) => server.hold(request));
+  await visitAnotherPage();
+  screen.getByRole('button', { name: /Eva Ek/ });
+  screen.getByText('1 booked, in total 1 bookings');
+  screen.getByText('100 kr');
+  for (const [index, answer] of [{ nextSessions: [] }, [], { total: { SEK: 50000 } }].entries())
+    answers[index]?.(answer);
+  await screen.findByText('500 kr');
+  await screen.findByText('No booked sessions');
+  await screen.findByText('0 booked, in total 0 bookings');
+
+  for (const request of [NEXT, ALL, REVENUE]) server.answer(request, {}, 500);
+  await visitAnotherPage();
+  screen.getByText('500 kr');
+  screen.getByText('No booked sessions');
 });
 
 it('asks again in a card that was left open until the next day', async () => {

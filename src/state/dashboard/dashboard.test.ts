@@ -19,7 +19,7 @@ it('takes 404 for a calendar without sessions, and ends loading after any other 
   const server = startTestServer();
   const store = createStore();
   server.answer('GET /activities/trainer/nearest/', {}, 404);
-  await expect(store.dispatch(loadNextTraining())).rejects.toThrow();
+  await store.dispatch(loadNextTraining());
   expect(crm(store)).toMatchObject({ loading: false, nextTraining: { loading: false, data: [] }, error: null });
 
   server.answer('GET /activities/trainer/nearest/', {}, 500);

@@ -1,5 +1,6 @@
 export * from './figures';
 export type { StudentPart } from './premiumTrainerCrm';
+export type { LoadMode } from './requests';
 export {
   loadAllFeedbackForRider,
   loadAllSessionsForSpecificRider,

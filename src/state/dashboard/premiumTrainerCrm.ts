@@ -1,18 +1,17 @@
 import { type Action, type ActionReducerMapBuilder, createReducer, type Draft } from '@reduxjs/toolkit';
-import {
-  type ActivityRecord,
-  type ApiFailure,
-  type BookedTotals,
-  type CrmFeedback,
-  type CrmStudent,
-  type CurrencyAmounts,
-  type FoundUser,
-  failureStatus,
-  type IncomeStatistics,
-  type IncomeSummary,
-  type MonthlyTotals,
-  type NearestSession,
-  type WeeklySessionStatistics,
+import type {
+  ActivityRecord,
+  ApiFailure,
+  BookedTotals,
+  CrmFeedback,
+  CrmStudent,
+  CurrencyAmounts,
+  FoundUser,
+  IncomeStatistics,
+  IncomeSummary,
+  MonthlyTotals,
+  NearestSession,
+  WeeklySessionStatistics,
 } from '@/core/api';
 import type { RequestFamily } from '@/core/store';
 import {
@@ -94,26 +93,18 @@ const initialState: DashboardState = {
 type Builder = ActionReducerMapBuilder<DashboardState>;
 type Write<Data> = (state: Draft<DashboardState>, loading: boolean, data?: Data) => void;
 
-/** The server answers 404 when no session is booked. */
-const noneBooked = { nextSessions: [] };
-
-/**
- * Each part is written anew at every step of its request; `write` knows the names that the part has for its fields.
- * With `whenNotFound`, a 404 is such an answer and no failure.
- */
+/** Each part is written anew at every step of its request; `write` knows the names that the part has for its fields. */
 const holdPart = <Result, Extra extends object>(
   builder: Builder,
   request: RequestFamily<Result, Extra>,
   write: Write<Result>,
-  whenNotFound?: Result,
 ) => {
   builder
     .addCase(request.requested, (state) => write(state, true))
     .addCase(request.succeeded, (state, { result }) => write(state, false, result))
     .addCase(request.failed, (state, { error }) => {
-      const isAnswer = whenNotFound !== undefined && failureStatus(error) === 404;
-      write(state, false, isAnswer ? whenNotFound : undefined);
-      if (!isAnswer) state.error = error;
+      write(state, false);
+      state.error = error;
     });
 };
 
@@ -141,23 +132,13 @@ export const premiumTrainerCrm = createReducer(initialState, (builder) => {
   holdPart(builder, loadingIncome, (state, loading, data) => {
     state.income = { loading, data };
   });
-  holdPart(
-    builder,
-    loadingNextTraining,
-    (state, loading, answer) => {
-      state.loading = loading;
-      state.nextTraining = { loading, data: answer?.nextSessions };
-    },
-    noneBooked,
-  );
-  holdPart(
-    builder,
-    loadingNextTrainingOfStudent,
-    (state, loading, answer) => {
-      state.nextTrainingForSpecificStudent = { loading, data: answer?.nextSessions };
-    },
-    noneBooked,
-  );
+  holdPart(builder, loadingNextTraining, (state, loading, answer) => {
+    state.loading = loading;
+    state.nextTraining = { loading, data: answer?.nextSessions };
+  });
+  holdPart(builder, loadingNextTrainingOfStudent, (state, loading, answer) => {
+    state.nextTrainingForSpecificStudent = { loading, data: answer?.nextSessions };
+  });
   holdPart(builder, loadingSessions, (state, loading, data) => {
     state.riderSessions = { loading, data };
   });

@@ -5,6 +5,7 @@ import {
   type CrmStudent,
   type CurrencyAmounts,
   type FoundUser,
+  failureStatus,
   getAllSessionsByRiderId,
   getAnalyticsIncomeForTrainer,
   getAnalyticsSessionsForTrainer,
@@ -33,6 +34,8 @@ import { apiRequest, defineAction, defineRequest, defineReset } from '@/core/sto
 /** Whose data a request is for, and of which period if it depends on one. */
 export type OfStudent = { riderId: string; period?: StatisticsPeriod };
 type NextSessions = { nextSessions: NearestSession[] };
+/** `refresh` leaves in sight what is there until the answer has come, and for good when none comes. */
+export type LoadMode = 'send' | 'refresh';
 
 export const studentsLoaded = defineAction<{ result: CrmStudent[] }>('LOADING_STUDENTS');
 export const studentLoaded = defineAction<{ result: CrmStudent; riderId: string }>('LOADING_STUDENT_BY_ID');
@@ -68,30 +71,40 @@ export const loadingRevenue = defineRequest<IncomeSummary, OfStudent>('LOAD_STUD
 const SEARCH = 'searchUsers';
 export const searching = defineRequest<FoundUser[]>('SEARCH_USERS').inPart(SEARCH);
 
+/** The server answers 404 when no session is booked. */
+const getNextSessions = async (riderId?: string): Promise<NextSessions> => {
+  try {
+    return await getNextTraining(riderId);
+  } catch (error) {
+    if (failureStatus(error) === 404) return { nextSessions: [] };
+    throw error;
+  }
+};
+
 export const loadTrainerStudents = () => apiRequest([studentsLoaded.type], getTrainerStudents);
 export const loadStatistics = () => loadingStatistics.send(getStaticsForTrainer);
 export const loadIncome = () => loadingIncome.send(getIncomeForTrainer);
-export const loadNextTraining = () => loadingNextTraining.send(() => getNextTraining());
+export const loadNextTraining = () => loadingNextTraining.send(() => getNextSessions());
 export const loadMonthlyAverageSessions = () => loadingMonthlySessions.send(getMonthlyAverageSessions);
 export const loadIncomeMonthly = () => loadingMonthlyIncome.send(getMonthlyIncome);
 
-export const loadNextTrainingForSpecificStudent = (riderId: string) =>
-  loadingNextTrainingOfStudent.send(() => getNextTraining(riderId), { riderId });
-export const loadAllSessionsForSpecificRider = (riderId: string) =>
-  loadingSessions.send(() => getAllSessionsByRiderId(riderId), { riderId });
-export const loadAllFeedbackForRider = (riderId: string) =>
-  loadingFeedback.send(() => loadFeedbackForRider(riderId), { riderId });
-export const loadStudentRevenue = (period: StatisticsPeriod, riderId: string) =>
-  loadingRevenue.send(() => getRevenueFromStudent(period, riderId), { riderId, period });
+export const loadNextTrainingForSpecificStudent = (riderId: string, mode: LoadMode = 'send') =>
+  loadingNextTrainingOfStudent[mode](() => getNextSessions(riderId), { riderId });
+export const loadAllSessionsForSpecificRider = (riderId: string, mode: LoadMode = 'send') =>
+  loadingSessions[mode](() => getAllSessionsByRiderId(riderId), { riderId });
+export const loadAllFeedbackForRider = (riderId: string, mode: LoadMode = 'send') =>
+  loadingFeedback[mode](() => loadFeedbackForRider(riderId), { riderId });
+export const loadStudentRevenue = (period: StatisticsPeriod, riderId: string, mode: LoadMode = 'send') =>
+  loadingRevenue[mode](() => getRevenueFromStudent(period, riderId), { riderId, period });
 
 export const loadAnalyticsSessions = (trainingType: TrainingTypeFilter) =>
   loadingAnalyticsSessions.send(() => getAnalyticsSessionsForTrainer(trainingType));
 export const loadTotalWeekly = (from: string, to: string, trainingType: TrainingTypeFilter) =>
   loadingTotalWeekly.send(() => getWeeklySessionsTotal(from, to, trainingType));
-export const loadAnalyticsIncome = (period: StatisticsPeriod) =>
-  loadingAnalyticsIncome.send(() => getAnalyticsIncomeForTrainer(period));
-export const loadTotalWeeklyIncome = (period: StatisticsPeriod) =>
-  loadingTotalIncome.send(() => getWeeklyIncomeTotal(period));
+export const loadAnalyticsIncome = (period: StatisticsPeriod, mode: LoadMode = 'send') =>
+  loadingAnalyticsIncome[mode](() => getAnalyticsIncomeForTrainer(period));
+export const loadTotalWeeklyIncome = (period: StatisticsPeriod, mode: LoadMode = 'send') =>
+  loadingTotalIncome[mode](() => getWeeklyIncomeTotal(period));
 
 export const searchUsers = (searchField: SearchField, searchTerm: string) =>
   searching.send(() => getSearchRiders(searchField, searchTerm));
