@@ -6,7 +6,9 @@ import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { NavigationService, navigationRef } from '@/navigator/NavigationService';
 import type { RouteParams } from '@/navigator/routeParams';
+import { saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
+import { loadMyHorses } from '@/state/training-diary';
 import EditHorse from './EditHorse';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -17,11 +19,16 @@ const horses = [
   { id: 'bella', name: 'Bella', weight: '410', gender: 2, allowedActions },
 ];
 
-const open = (params: RouteParams['EditHorse']) => {
-  const asked = serve(({ path }) => {
-    if (path.endsWith('/my')) return { body: horses };
+const open = (
+  params: RouteParams['EditHorse'],
+  store = createStore(),
+  newest: Promise<object[]> | object[] = horses,
+) => {
+  const asked = serve(async ({ path }) => {
+    if (path.endsWith('/my')) return { body: await newest };
     return { body: { breeds: [], disciplines: [], colours: [], horseDailyFeeds: [], scheduledReminders: [] } };
   });
+  saveStore(store);
   drawScreen(
     <NavigationContainer
       ref={navigationRef}
@@ -32,7 +39,7 @@ const open = (params: RouteParams['EditHorse']) => {
         <Stack.Screen name="EditHorse" component={EditHorse} />
       </Stack.Navigator>
     </NavigationContainer>,
-    createStore(),
+    store,
   );
   return () => asked.filter(({ method }) => method !== 'GET');
 };
@@ -60,6 +67,20 @@ it('fetches a horse that the store lacks, saves it once for two presses, and lea
   // They show the horse's name.
   expect(reloadAnalyses).toHaveBeenCalledTimes(1);
   stop();
+});
+
+it('takes over what others have changed since the horses were loaded, and leaves what was typed meanwhile', async () => {
+  const store = createStore();
+  serve(() => ({ body: horses }));
+  await store.dispatch(loadMyHorses());
+  let answer = (_: object[]) => {};
+  const writes = open({ horseId: 'saga' }, store, new Promise((resolve) => (answer = resolve)));
+  fireEvent.change(await screen.findByDisplayValue('Saga'), { target: { value: 'Saga of Norrby' } });
+  answer([{ ...horses[0], name: 'Theirs', weight: '601' }]);
+  await screen.findByDisplayValue('601');
+  expect(screen.queryByText('Name is required')).toBeNull();
+  fireEvent.click(screen.getByText('Save'));
+  await waitFor(() => expect(writes()).toMatchObject([{ body: { name: 'Saga of Norrby', weight: '601' } }]));
 });
 
 it('offers no form for a horse that nobody knows', async () => {
