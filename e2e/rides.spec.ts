@@ -226,7 +226,9 @@ test('A ride whose app was killed is completed at the next start, and spares the
   expect(taken.slice(3)).toEqual([`completed ${nextId}`]);
 });
 
-test('A push that leads to the diary brings the ride to the front and does not end it', async ({ page }) => {
+test('A push that leads to the diary, or another start, brings the ride to the front and does not end it', async ({
+  page,
+}) => {
   const taken = overhearHubs(page);
   await page.clock.install();
   await signIn(page, anna);
@@ -239,6 +241,11 @@ test('A push that leads to the diary brings the ride to the front and does not e
   await openLink(page, 'tovanik://feed');
   await expectInFront(page, 'FeedHome');
   await openLink(page, 'tovanik://diary');
+  await expectInFront(page, 'GpsTracker');
+  await openLink(page, 'tovanik://feed');
+  await expectInFront(page, 'FeedHome');
+  await button(page, 'Start').click();
+  await button(page, 'Bella').click();
   await expectInFront(page, 'GpsTracker');
   await rideOn(page, 2);
   await expect.poll(() => taken).toEqual([[1], [2]]);
