@@ -28,6 +28,8 @@ export const EventsCalendar = memo(function EventsCalendar(props: EventsCalendar
   const pressDay = useCallback((day: DayKey) => onDayPress(dayjs(day).toDate()), [onDayPress]);
   return (
     <CalendarMonthWeek
+      // The week names the day on which it was built, and would go on naming yesterday.
+      key={today}
       isWeek={isWeekView}
       visibleDate={visibleDate}
       onVisibleDateChange={onVisibleDateChange}

@@ -1,10 +1,12 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
+import { drawScreen } from '@/components/testWindow';
 import { serve } from '@/core/api/testServer';
 import { sendSignal } from '@/platform/browser/signals';
 import { getStore, saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
 import { loadHorseEventsFailed, loadHorseEventsSuccess, setSelectedHorses } from '@/state/training-diary';
+import { EventsCalendar } from './EventsCalendar';
 import { useEventsCalendar } from './useEventsCalendar';
 
 const open = (now: string) => {
@@ -15,6 +17,20 @@ const open = (now: string) => {
   return renderHook(useEventsCalendar, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   }).result;
+};
+
+const Calendar = () => {
+  const { today, visibleDate, onVisibleDateChange } = useEventsCalendar();
+  return (
+    <EventsCalendar
+      eventsAndAnalyses={null}
+      isWeekView
+      today={today}
+      visibleDate={visibleDate}
+      onVisibleDateChange={onVisibleDateChange}
+      onDayPress={jest.fn()}
+    />
+  );
 };
 
 const returnAt = (now: string) =>
@@ -34,6 +50,14 @@ it.each([
   if (turnedTo) act(() => calendar.current.onVisibleDateChange(turnedTo));
   await returnAt('2026-03-16T07:00');
   expect([calendar.current.today, calendar.current.visibleDate]).toEqual(['2026-03-16', shown]);
+});
+
+it('names today in the week that was open overnight', async () => {
+  open('2026-03-11T20:00');
+  drawScreen(<Calendar />, getStore());
+  screen.getByText('Mar 11, 2026');
+  await returnAt('2026-03-12T07:00');
+  screen.getByText('Mar 12, 2026');
 });
 
 it('takes a week for loaded once all its days have come, or when no horse could have any', () => {
