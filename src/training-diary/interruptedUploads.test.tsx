@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { drawScreen } from '@/components/testWindow';
-import { serve } from '@/core/api/testServer';
+import { serve, settle } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
+import { sendSignal } from '@/platform/browser/signals';
 import { getStore, saveStore } from '@/state/getStore';
 import { createStore } from '@/state/store';
 import { rememberWhileUploading, tellOfMissingFiles } from './interruptedUploads';
@@ -19,7 +20,13 @@ const failAfterSignOut = async () => {
   throw new Error('Signed out');
 };
 
+const failBehindAnotherApp = async () => {
+  sendSignal('appState', 'background');
+  throw new Error('No connection');
+};
+
 beforeEach(() => {
+  sendSignal('appState', 'active');
   localStorage.clear();
   signIn('anna');
 });
@@ -27,9 +34,11 @@ beforeEach(() => {
 it.each([
   ['closed the app', () => new Promise<void>(() => {})],
   ['signed out', failAfterSignOut],
+  ['was in another app when it failed, and never came back,', failBehindAnotherApp],
 ])('tells whoever %s during the upload, once, and nobody else', async (_, upload) => {
   serve(() => ({ body: { start: '2026-03-10T10:00' } }));
   rememberWhileUploading({ eventId: 'ride' }, upload).catch(() => undefined);
+  await settle();
   drawScreen(<div />, signIn('lisa'));
   await act(tellOfMissingFiles);
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -54,10 +63,12 @@ it("says nothing of an upload that goes on while the app's window is made anew",
 it.each([
   ['that is done', async () => undefined, 200],
   ['whose form tells of the failure', () => Promise.reject(new Error('Refused')), 200],
+  ['whose form tells of it after the return to the app', failBehindAnotherApp, 200],
   ['to an activity that has been deleted since', failAfterSignOut, 404],
 ])('says nothing of an upload %s', async (_, upload, status) => {
   serve(() => ({ status, body: { start: '2026-03-10T10:00' } }));
   await rememberWhileUploading({ eventId: 'ride' }, upload).catch(() => undefined);
+  sendSignal('appState', 'active');
   drawScreen(<div />, signIn('anna'));
   await act(tellOfMissingFiles);
   expect(screen.queryByRole('dialog')).toBeNull();
