@@ -65,6 +65,19 @@ it('keeps what was entered when the slot is taken, and books at the next try', a
   await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
 });
 
+it('cannot be cancelled while the booking is on its way', async () => {
+  const { answers } = await openSlot();
+  let refuse = () => {};
+  answers['POST /activities'] = new Promise((resolve) => (refuse = () => resolve({ status: 400 })));
+  const isCancelDisabled = () =>
+    screen.getByRole('button', { name: 'Cancel' }).getAttribute('aria-disabled') === 'true';
+  expect(isCancelDisabled()).toBe(false);
+  await press('CONFIRM');
+  expect(isCancelDisabled()).toBe(true);
+  refuse();
+  await waitFor(() => expect(isCancelDisabled()).toBe(false));
+});
+
 it.each([
   ['was left', goBack],
   ['is behind another screen', () => open('Chat')],
