@@ -21,12 +21,14 @@ import RiderBookingType from './steps/RiderBookingType';
 const Stack = createNativeStackNavigator<RouteParams>();
 const Elsewhere = () => null;
 
-const horse = (id: string, name: string, more?: object) => ({
+export const horse = (id: string, name: string, more?: object) => ({
   id,
   name,
   allowedActions: { createBooking: true },
   ...more,
 });
+
+export const HORSES_PATH = '/trainingDiary/horses/my';
 
 const horses = [
   horse('h0', 'Borrowed', { allowedActions: { createBooking: false } }),
@@ -41,8 +43,10 @@ type Answer = { status?: number; body?: unknown };
 /** The booking screens in a stack of their own, over an empty first screen. `answers` go by "METHOD /path". */
 export const openApp = (profile: object = {}, answers: Record<string, Answer | Promise<Answer>> = {}) => {
   const asked = serve(({ method, path }) => {
-    if (path === '/trainingDiary/horses/my') return { body: horses };
-    return path.startsWith('/Calendar') ? { body: { days: [] } } : (answers[`${method} ${path}`] ?? {});
+    const answer = answers[`${method} ${path}`];
+    if (answer) return answer;
+    if (path === HORSES_PATH) return { body: horses };
+    return path.startsWith('/Calendar') ? { body: { days: [] } } : {};
   });
   const store = createStore();
   saveStore(store);

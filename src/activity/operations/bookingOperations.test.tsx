@@ -259,6 +259,27 @@ describe('a rider who accepts', () => {
     expect(posted()).toMatchObject([request, request]);
   });
 
+  it('brings another horse at her next try when the first was deleted or taken away meanwhile', async () => {
+    let left = horses;
+    const { posted } = setUp('Rider', {
+      answer: ({ method, path }) => {
+        if (path.endsWith('/horses/my')) return { body: left };
+        if (method !== 'POST' || left.length < horses.length) return undefined;
+        left = horses.slice(0, 1);
+        return { status: 404 };
+      },
+    });
+    const refused = await begin(BookingService.acceptActivity);
+    await pressIn('Bella');
+    await pressIn('An unexpected error occurred.');
+    expect(await refused.result).toBe(false);
+    const { result } = await begin(BookingService.acceptActivity);
+    await pressIn('Saga');
+    await pressIn(/Awesome/);
+    expect(await result).toBe(true);
+    expect(posted()).toMatchObject([{ horseId: 'h2' }, { horseId: 'h1' }]);
+  });
+
   it('gets her choice of no horse back after a refusal', async () => {
     const refusals = [{ status: 500 }];
     const { posted } = setUp('Rider', { answer: ({ method }) => (method === 'POST' ? refusals.pop() : undefined) });

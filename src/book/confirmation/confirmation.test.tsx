@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { settle } from '@/core/api/testServer';
 import { SpecialAccounts } from '@/core/settings';
 import { selectDate, setBookingInformationData } from '@/state/calendar';
-import { alerts, goBack, open, openApp, press, stack, type } from '../book.testing';
+import { alerts, goBack, HORSES_PATH, horse, open, openApp, press, stack, type } from '../book.testing';
 import { readBookingDraft } from './bookingForm';
 
 const slotStart = dayjs().add(3, 'day').hour(10).minute(0).startOf('minute');
@@ -63,6 +63,23 @@ it('keeps what was entered when the slot is taken, and books at the next try', a
   expect(store.getState().profile.error).toBeNull();
   await press('OK');
   await waitFor(() => expect(stack()).toEqual(['FeedHome', 'ActivityHome']));
+});
+
+it('books for a horse that is still there, also when the chosen one was deleted or taken away meanwhile', async () => {
+  const { answers, sent } = await openSlot();
+  await screen.findByText('Bella');
+  answers[`GET ${HORSES_PATH}`] = { body: [horse('h1', 'Storm'), horse('h3', 'Max')] };
+  answers['POST /activities'] = { status: 400 };
+  await press('CONFIRM');
+  await screen.findByText('Server error');
+  await screen.findByText('Storm');
+  await press('CONFIRM');
+  await waitFor(() => expect(sent('POST', '/activities')).toMatchObject([{ horseId: 'h2' }, { horseId: 'h1' }]));
+
+  await goBack();
+  answers[`GET ${HORSES_PATH}`] = { body: [horse('h3', 'Max')] };
+  await open('BookConfirmation', { parentScreen: 'Calendar' });
+  await screen.findByText('Max');
 });
 
 it('cannot be cancelled while the booking is on its way', async () => {

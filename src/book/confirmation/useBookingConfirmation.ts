@@ -14,6 +14,7 @@ import { getActivityTypeChatText, isPartnerExpert } from '@/state/activities';
 import { activities } from '@/state/booking';
 import { useAppDispatch } from '@/state/hooks';
 import { updateUserDataSilently } from '@/state/profile';
+import { refreshMyHorses } from '@/state/training-diary';
 import { askForAnswerPushes } from '../askForAnswerPushes';
 import { useRequestSent } from '../useRequestSent';
 import { type BookingDraft, type BookingValues, bookingSchema, meetingSchema, toBookingRequest } from './bookingForm';
@@ -42,6 +43,8 @@ export const useBookingConfirmation = ({ lesson, initialValues }: BookingDraft) 
         (error) => t(reasonOf(error)),
       );
     } catch (error) {
+      // The horse may be shared no more.
+      if (isSamePerson()) dispatch(refreshMyHorses()).catch(logUnhandled(TAG));
       return setCreationError(reasonOf(error));
     }
     if (!isSamePerson()) return;

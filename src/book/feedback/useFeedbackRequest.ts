@@ -9,13 +9,14 @@ import { type OnWrong, useForm, useIsFetching } from '@/components/inputs/form';
 import { photoPermissions } from '@/components/photos';
 import { ActivityType, failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
-import { logWarn } from '@/core/log';
+import { logUnhandled, logWarn } from '@/core/log';
 import type { RouteParams } from '@/navigator/routeParams';
 import { imagePicker } from '@/platform/image-picker';
 import { invalidateActivities } from '@/state/activities';
 import { activities, uploadVideo } from '@/state/feedback';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getUserEmail, getUserPhone } from '@/state/profile';
+import { refreshMyHorses } from '@/state/training-diary';
 import { rememberWhileUploading } from '../interruptedVideos';
 import { useRequestSent } from '../useRequestSent';
 import { earliestDeadline, type FeedbackValues, feedbackSchema } from './feedbackForm';
@@ -72,6 +73,8 @@ export const useFeedbackRequest = ({ id: trainerId, name: trainerName }: RoutePa
           : dispatch(activities({ ...request, video: values.videoUrl })),
       );
     } catch (failure) {
+      // The horse may be shared no more.
+      if (isSamePerson()) dispatch(refreshMyHorses()).catch(logUnhandled(TAG));
       return setError(failureText(failure) || (video ? 'Feedback.ERROR_MESSAGE' : 'General.SERVER_ERROR'));
     }
     if (!isSamePerson()) return;

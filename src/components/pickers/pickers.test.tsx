@@ -58,6 +58,17 @@ describe('the choice of a horse', () => {
     expect(onHorseChange.mock.calls).toEqual([...calls, ...calls]);
   });
 
+  it.each([
+    ['the favourite', [horse('B'), horse('C', true)], [['C']]],
+    ['none', [], [[undefined]]],
+    ['the same', [horse('A'), horse('C', true)], []],
+  ])('takes %s of those that are left when they are reloaded', (_, left, calls) => {
+    const chosen = { selectedHorseId: 'A', choosesFavourite: false };
+    const redraw = show(picker({ ...chosen, horses: [horse('A', true), horse('B')] }));
+    redraw(picker({ ...chosen, horses: left }));
+    expect(onHorseChange.mock.calls).toEqual(calls);
+  });
+
   it('reports no horse only when one was chosen', () => {
     const redraw = show(picker({ error: 'Server error', selectedHorseId: 'A' }));
     press('button', 'Delete, Horse');
