@@ -1,9 +1,17 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { addDays, getToday } from '@/core/format';
 import { setTimeZone } from '@/core/format/setTimeZone.testing';
 import { SpecialAccounts } from '@/core/settings';
+import { sendSignal } from '@/platform/browser/signals';
 import { alerts, goBack, open, openApp, press, stack } from '../book.testing';
-import { firstProposal, proposalSchema, toProposalRequest, withFirstDay, withRider } from './proposalForm';
+import {
+  firstProposal,
+  movedToToday,
+  proposalSchema,
+  toProposalRequest,
+  withFirstDay,
+  withRider,
+} from './proposalForm';
 
 const PATH = '/activities/createReversed';
 const SEND = 'Send Booking Proposal';
@@ -23,6 +31,8 @@ const entry = (slotStatus: string, more?: object) => ({
   ...more,
 });
 
+afterEach(() => jest.useRealTimers());
+
 const refusal = (error: string, data?: object[]) => ({ [`POST ${PATH}`]: { status: 409, body: { error, data } } });
 
 describe('the values', () => {
@@ -30,6 +40,18 @@ describe('the values', () => {
     expect(firstProposal({ date: inDays(-3) }).bookStartDate).toBe(getToday());
     const values = { ...firstProposal({ date: inDays(2) }), bookEndDate: inDays(9) };
     expect([8, 9].map((days) => withFirstDay(values, inDays(days)).bookEndDate)).toEqual([inDays(9), inDays(10)]);
+  });
+
+  it.each([
+    [14, 30, 14],
+    [7, 0, 8],
+  ])('of yesterday at %i:%i begin today at %i', (hour, minute, expected) => {
+    jest.useFakeTimers({ now: new Date(2025, 4, 6, 8) });
+    const values = { ...firstProposal(), bookStartDate: '2025-05-05', bookStartTime: { hour, minute } };
+    expect(movedToToday(values)).toMatchObject({
+      bookStartDate: '2025-05-06',
+      bookStartTime: { hour: expected, minute },
+    });
   });
 
   it('take a rider once, and turn to face-to-face at the second', () => {
@@ -58,9 +80,30 @@ describe('the values', () => {
 it('asks for a rider before anything is sent', async () => {
   openApp(eva);
   await open('BookReversed');
+  expect(alerts()).toEqual([]);
   await press(SEND);
   await waitFor(() => expect(alerts()).toEqual(['Required field']));
   expect(screen.getByRole('button', { name: SEND }).getAttribute('aria-disabled')).toBe('true');
+});
+
+it('invites to no lesson that is over after a night in another app, and misses no rider before the first press', async () => {
+  jest.useFakeTimers({ now: new Date(2025, 4, 5, 14, 30), advanceTimers: true });
+  const { sent } = openApp(eva);
+  const comeBackOn = (day: number) =>
+    act(async () => {
+      sendSignal('appState', 'background');
+      jest.setSystemTime(new Date(2025, 4, day, 8));
+      sendSignal('appState', 'active');
+    });
+  await open('BookReversed');
+  await comeBackOn(6);
+  expect(alerts()).toEqual([]);
+
+  await open('BookReversed', { rider: anna });
+  await comeBackOn(7);
+  await press(SEND);
+  await press('OK');
+  await waitFor(() => expect(sent('POST', PATH)).toMatchObject([{ firstBooking: '2025-05-07T12:00:00Z' }]));
 });
 
 it('shows the portrait of a student whose card it was opened from', async () => {

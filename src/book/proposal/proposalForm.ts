@@ -51,6 +51,13 @@ export const withFirstDay = (values: ProposalValues, bookStartDate: DayKey): Pro
   bookEndDate: bookStartDate >= values.bookEndDate ? addDays(bookStartDate, 1) : values.bookEndDate,
 });
 
+/** For a form that has been open since yesterday: its hour may be over today, too. */
+export const movedToToday = (values: ProposalValues): ProposalValues => {
+  const { bookStartDate: today, bookStartTime: now } = firstProposal();
+  const isAhead = formatTimeMomentForBackend(values.bookStartTime) > formatTimeMomentForBackend(now);
+  return { ...withFirstDay(values, today), bookStartTime: isAhead ? values.bookStartTime : now };
+};
+
 /** A digital lesson has room for one rider. */
 export const withRider = (values: ProposalValues, rider: FoundUser): ProposalValues => {
   const { riders, trainingType } = values;

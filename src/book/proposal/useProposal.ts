@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CalendarLoader } from '@/calendar/CalendarLoader';
 import { sendBookingNote } from '@/chat/sendBookingNote';
 import { InfoDialog, promiseDialog, SingleActionDialog } from '@/components/dialogs';
@@ -8,8 +8,10 @@ import { useCloseScreen, useIsMounted } from '@/components/hooks';
 import { type OnWrong, useForm } from '@/components/inputs/form';
 import { failureText } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
+import { getToday } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
+import { onReturnToApp } from '@/core/onReturnToApp';
 import { UserRole } from '@/core/settings';
 import { NotNowModal } from '@/navigator/push';
 import type { RouteParams } from '@/navigator/routeParams';
@@ -21,7 +23,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getFullProfile } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
 import { ConflictingTimeSlotsDialog } from './ConflictingTimeSlotsDialog';
-import { firstProposal, type ProposalValues, proposalSchema, toProposalRequest } from './proposalForm';
+import { firstProposal, movedToToday, type ProposalValues, proposalSchema, toProposalRequest } from './proposalForm';
 
 const TAG = 'BookReversed';
 
@@ -42,6 +44,15 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
   const form = useForm(() => firstProposal(params, trainer?.trainingDurations), proposalSchema);
+  useEffect(
+    () =>
+      onReturnToApp(() => {
+        const values = form.getValues();
+        // Not by a change, which would call a rider who isn't chosen yet a "Required field".
+        if (values.bookStartDate < getToday()) form.reset(movedToToday(values));
+      }),
+    [form],
+  );
 
   const tellRiders = ({ riders, trainingType }: ProposalValues, firstBooking: string) => {
     for (const { id, name } of riders) {
