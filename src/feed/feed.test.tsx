@@ -220,6 +220,7 @@ const FreshCards = () => {
   useFreshCards();
   return (
     <>
+      <RequiredActions />
       <TrainerStatistics />
       <SharedHorsesCarousel />
     </>
@@ -228,28 +229,33 @@ const FreshCards = () => {
 
 it('shows what others changed while the app was away, and keeps the cards when that cannot be asked', async () => {
   const spanOn = (date: string) => ({ date, startTime: `${date}T14:00:00`, endTime: `${date}T15:00:00` });
-  let answer = { status: 200, date: '2020-03-05', horses };
+  const unpaid = 'You have an unpaid invoice.';
+  let answer = { status: 200, date: '2020-03-05', horses, requiredActions: [{ type: 'UNPAID_INVOICE' }] };
   serve(({ path }) => ({
     status: answer.status,
-    body: path.endsWith('/my') ? answer.horses : { nearestSlots: { nextBooking: spanOn(answer.date) } },
+    body: path.endsWith('/my')
+      ? answer.horses
+      : { requiredActions: answer.requiredActions, nearestSlots: { nextBooking: spanOn(answer.date) } },
   }));
   const comeBack = () =>
     act(async () => {
       sendSignal('appState', 'background');
       sendSignal('appState', 'active');
     });
-  open(<FreshCards />);
+  const { store } = open(<FreshCards />);
+  store.dispatch(loadRequiredActions());
   await screen.findByText(/^Mar 05/);
-  answer = { status: 200, date: '2020-03-06', horses: [horse('Moa', false)] };
+  await screen.findByText(unpaid);
+  answer.status = 500;
+  await comeBack();
+  await act(settle);
+  for (const shown of [/^Mar 05/, 'Max', unpaid]) expect(screen.queryByText(shown)).not.toBeNull();
+
+  answer = { status: 200, date: '2020-03-06', horses: [horse('Moa', false)], requiredActions: [] };
   await comeBack();
   await screen.findByText(/^Mar 06/);
   await screen.findByText('Moa');
-  expect(screen.queryByText('Max')).toBeNull();
-  answer = { ...answer, status: 500 };
-  await comeBack();
-  await act(settle);
-  expect(screen.queryByText(/^Mar 06/)).not.toBeNull();
-  expect(screen.queryByText('Moa')).not.toBeNull();
+  for (const gone of ['Max', unpaid]) expect(screen.queryByText(gone)).toBeNull();
 });
 
 describe('statistics', () => {

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { settle, startTestServer } from '@/core/api/testServer';
+import { sendSignal } from '@/platform/browser/signals';
 import { AuthEvents } from '@/state/session';
 import { analysisCounts } from '../analysisCounts';
 import { MarnfeldBanners } from '../MarnfeldBanners';
@@ -41,6 +42,24 @@ it('shows the last counts at once, also while it tries again after a failure', a
   expect(screen.queryByText('12')).not.toBeNull();
   release({ ...counts, analysesPaid: 13 });
   await screen.findByText('13');
+});
+
+it('counts anew after a visit to another app, and keeps the last counts when that fails', async () => {
+  const server = startTestServer();
+  server.answer(COUNTS, counts);
+  drawAnew();
+  await screen.findByText('12');
+  const comeBack = async () => {
+    sendSignal('appState', 'background');
+    sendSignal('appState', 'active');
+    await act(settle);
+  };
+  server.answer(COUNTS, { ...counts, analysesPaidThisMonth: 0 });
+  await comeBack();
+  expect(screen.queryByText('0')).not.toBeNull();
+  server.answer(COUNTS, {}, 500);
+  await comeBack();
+  expect(screen.queryByText('0')).not.toBeNull();
 });
 
 it('shows at once what was asked before it opened, and asks again only later or after a failure', async () => {

@@ -1,6 +1,11 @@
 export { deleteBankAccount, saveAccount, updateBankAccount } from './bank';
 export { getPayouts, sendEmail } from './payoutsActions';
-export { getRequiredAction, loadRequiredActions, resetRequiredActions } from './requiredActions';
+export {
+  getRequiredAction,
+  loadRequiredActions,
+  refreshRequiredActions,
+  resetRequiredActions,
+} from './requiredActions';
 export {
   accountIsReady,
   fetchPaymentAccount,

@@ -6,6 +6,7 @@ import type { AppState } from '../types';
 const loading = defineRequest<{ requiredActions: RequiredPaymentAction[] }>('LOAD_REQUIRED_ACTIONS');
 
 export const loadRequiredActions = () => loading.send(getRequiredPaymentActions);
+export const refreshRequiredActions = () => loading.refresh(getRequiredPaymentActions);
 export const resetRequiredActions = defineAction('RESET_REQUIRED_ACTIONS');
 
 type RequiredActions = { requiredAction: RequiredPaymentAction | null };
