@@ -53,41 +53,63 @@ it('marks news as seen that a push has brought into the list in front before the
   expect(views()).toEqual(['/users/me/pending-activities/view/upcoming']);
 });
 
-it('loads again when the poll tells of news after a visit to another app, which has kept their push', async () => {
-  const { store, loads } = await openActivityTab({});
-  const poll = async (upcomings: boolean) => {
-    act(() => {
-      store.dispatch(pendingActivitiesLoaded({ upcomings, requests: false, feedbacks: false }));
-    });
-    await act(settle);
-    return loads().length;
-  };
-  act(() => {
-    sendSignal('appState', 'background');
-    sendSignal('appState', 'active');
-  });
-  expect([await poll(false), await poll(true), await poll(true)]).toEqual([1, 2, 2]);
-});
-
-it('loads again in an app that was left open until the next day', async () => {
-  jest.useFakeTimers({ now: new Date(2025, 4, 5, 21), advanceTimers: true });
-  const { loads } = await openActivityTab({ profile: trainer });
-  const leaveUntil = async (moment: Date) => {
-    sendSignal('appState', 'background');
-    jest.setSystemTime(moment);
-    act(() => sendSignal('appState', 'active'));
-    await act(settle);
-    return loads().length;
-  };
-  expect(await leaveUntil(new Date(2025, 4, 5, 22))).toBe(1);
-  expect(await leaveUntil(new Date(2025, 4, 6, 7))).toBe(2);
-
-  // Nothing is marked as seen, nor asked for, behind another screen.
-  act(() => NavigationService.navigate('TrainersHome'));
-  expect(await leaveUntil(new Date(2025, 4, 7, 7))).toBe(2);
-  goBack();
+const visitAnotherApp = async (returnsAt = new Date()) => {
+  sendSignal('appState', 'background');
+  jest.setSystemTime(returnsAt);
+  act(() => sendSignal('appState', 'active'));
   await act(settle);
-  expect(loads()).toHaveLength(3);
+};
+
+describe('after a visit to another app', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 4, 5, 21), advanceTimers: true }));
+
+  it('loads again when the poll tells of news, whose push was not heard', async () => {
+    const { store, loads } = await openActivityTab({});
+    const poll = async (upcomings: boolean) => {
+      act(() => {
+        store.dispatch(pendingActivitiesLoaded({ upcomings, requests: false, feedbacks: false }));
+      });
+      await act(settle);
+      return loads().length;
+    };
+    await visitAnotherApp();
+    const before = loads().length;
+    expect([await poll(false), await poll(true), await poll(true)]).toEqual([before, before + 1, before + 1]);
+  });
+
+  it('shows what has ended, been paid or become due meanwhile, with the cards in sight until then', async () => {
+    const ended = booking({ id: 'ended', riderName: 'Lisa' });
+    const invoiced = booking({
+      date: new Date(2025, 4, 6, 14).toISOString(),
+      hasInvoice: true,
+      invoiceStatus: 'Waiting',
+    });
+    let answer: object | Promise<object> = { body: [ended, invoiced] };
+    const { loads } = await openActivityTab({
+      profile: trainer,
+      answer: ({ query }) => (query.has('skip') ? answer : undefined),
+    });
+    await screen.findByText('Waiting');
+
+    let arrive = () => {};
+    answer = new Promise((resolve) => {
+      arrive = () => resolve({ body: [{ ...invoiced, invoiceStatus: 'Done' }] });
+    });
+    await visitAnotherApp(new Date(2025, 4, 6, 7));
+    expect(screen.getByText('Lisa')).toBeTruthy();
+    await act(async () => arrive());
+    await screen.findByText('Done');
+    expect(screen.getByText('Today')).toBeTruthy();
+    expect(screen.queryByText('Lisa')).toBeNull();
+
+    // Nothing is marked as seen, nor asked for, behind another screen.
+    act(() => NavigationService.navigate('TrainersHome'));
+    await visitAnotherApp();
+    expect(loads()).toHaveLength(2);
+    goBack();
+    await act(settle);
+    expect(loads()).toHaveLength(3);
+  });
 });
 
 it('tells the rider of a refused removal and shows the booking again', async () => {

@@ -20,6 +20,7 @@ export type ActivityTabDefinition = {
   pending?: { isSet(state: AppState): boolean; markViewed: typeof viewPendingRequests };
   firstPage: PageRequest;
   nextPage: PageRequest;
+  refresh: typeof riderActivities.refreshFeedback;
   /** All that the tab can show, which is also what its filter offers. */
   filters: ActivityListFilters;
 };

@@ -1,18 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useFocusBlur } from '@/components/hooks/useFocusBlur';
-import { useToday } from '@/components/hooks/useToday';
 import type { ActivityListFilters } from '@/core/api';
 import { throttle } from '@/core/events';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { useLinkTo } from '@/navigator/links/useLinkTo';
-import {
-  type ActivityList,
-  getChangeCount,
-  getShouldRefreshActivities,
-  invalidateActivities,
-  refreshedActivities,
-} from '@/state/activities';
+import { type ActivityList, getChangeCount, getShouldRefreshActivities, refreshedActivities } from '@/state/activities';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import type { AppDispatch, AppState } from '@/state/types';
 import { BookingService } from '../BookingService';
@@ -42,6 +35,13 @@ const loadNextPage =
     if (more && !loadingMore) dispatch(tab.nextPage(filters, activities.length));
   };
 
+const refreshRows =
+  ({ tab, filters }: Query, getList: ListSelector) =>
+  (dispatch: AppDispatch, getState: () => AppState) => {
+    const { activities } = getList(getState());
+    if (activities.length > 0) dispatch(tab.refresh(filters, activities.length));
+  };
+
 const ifRefreshIsDue = (reload: () => void) => (dispatch: AppDispatch, getState: () => AppState) => {
   if (!getShouldRefreshActivities(getState())) return;
   reload();
@@ -60,9 +60,11 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
     setFilterProperty(FilterProperty.TrainingType);
   }
 
+  const wasAway = useRef(false);
   // Before the drawing is seen, so that no empty list flashes up between two tabs.
   useLayoutEffect(() => {
     dispatch(loadFirstPage(query));
+    wasAway.current = false;
   }, [dispatch, query]);
   // The first load has just brought what a refresh that was due would bring.
   useLayoutEffect(() => {
@@ -73,29 +75,35 @@ export const useTabLoading = (tab: ActivityTabDefinition, getList: ListSelector)
   const loadNews = useCallback(() => setQuery((current) => ({ ...current, isAheadOfPoll: true })), []);
   useEffect(() => BookingService.addOperationCompleteListener(onLoad), [onLoad]);
   useLinkTo('ActivityHome', loadNews);
-  useFocusBlur(() => dispatch(ifRefreshIsDue(onLoad)));
-  // With this list in front, a push may tell of a change, or one that was sent from another screen be saved.
   const navigation = useNavigation();
+  // While the app is away lessons end, invoices are paid, and tomorrow becomes today.
+  const catchUp = () => {
+    if (!wasAway.current || !navigation.isFocused()) return;
+    wasAway.current = false;
+    dispatch(refreshRows(query, getList));
+  };
+  useFocusBlur(() => {
+    dispatch(ifRefreshIsDue(onLoad));
+    catchUp();
+  });
+  const hearReturn = useEffectEvent(() => {
+    wasAway.current = true;
+    setMayHaveMissedNews(true);
+    catchUp();
+  });
+  useEffect(() => onReturnToApp(() => hearReturn()), []);
+  // With this list in front, a push may tell of a change, or one that was sent from another screen be saved.
   const changeCount = useAppSelector(getChangeCount);
   useEffect(() => {
     if (changeCount > 0 && navigation.isFocused()) dispatch(ifRefreshIsDue(loadNews));
   }, [dispatch, changeCount, navigation, loadNews]);
-  // No push is heard while the app is away: the first poll after it tells of what this list doesn't show yet.
-  useEffect(() => onReturnToApp(() => setMayHaveMissedNews(true)), []);
+  // No push is heard while the app is away: the first poll after it tells of news.
   const hasNews = useAppSelector((state) => tab.pending?.isSet(state) ?? false);
   useEffect(() => {
     if (!mayHaveMissedNews || !hasNews || !navigation.isFocused()) return;
     setMayHaveMissedNews(false);
     onLoad();
   }, [mayHaveMissedNews, hasNews, navigation, onLoad]);
-  // Yesterday's lessons would still be upcoming, and called today's.
-  const today = useToday();
-  const loadedOn = useRef(today);
-  useEffect(() => {
-    if (loadedOn.current === today) return;
-    loadedOn.current = today;
-    dispatch(invalidateActivities());
-  }, [dispatch, today]);
 
   const onLoadMore = useMemo(
     () => throttle(() => dispatch(loadNextPage(query, getList)), LEAST_PAUSE_BETWEEN_PAGES),

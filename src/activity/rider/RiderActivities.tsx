@@ -21,6 +21,7 @@ const TABS: ActivityTabs = [
     pending: { isSet: areUpcomingActivitiesPending, markViewed: viewPendingUpcomings },
     firstPage: riderActivities.getRiderUpcomingActivities,
     nextPage: riderActivities.getRiderUpcomingActivitiesMore,
+    refresh: riderActivities.refreshUpcomingActivities,
     filters: {
       filtersByStatus: [ActivityStatus.PENDING, ActivityStatus.ACCEPTED, ActivityStatus.DECLINED],
       filtersByType: ALL_ACTIVITY_TYPES,
@@ -32,6 +33,7 @@ const TABS: ActivityTabs = [
     pending: { isSet: areRequestActivitiesPending, markViewed: viewPendingRequests },
     firstPage: riderActivities.loadReversedRequests,
     nextPage: riderActivities.loadReversedRequestsMore,
+    refresh: riderActivities.refreshReversedRequests,
     filters: { filtersByType: TRAINING_TYPES },
   },
   {
@@ -40,6 +42,7 @@ const TABS: ActivityTabs = [
     pending: { isSet: areFeedbackActivitiesPending, markViewed: viewPendingFeedbacks },
     firstPage: riderActivities.getFeedback,
     nextPage: riderActivities.getFeedbackMore,
+    refresh: riderActivities.refreshFeedback,
     filters: { filtersByType: ALL_ACTIVITY_TYPES },
   },
 ];

@@ -19,6 +19,7 @@ const TABS: ActivityTabs = [
     pending: { isSet: areUpcomingActivitiesPending, markViewed: viewPendingUpcomings },
     firstPage: trainerActivities.loadUpcomingActivities,
     nextPage: trainerActivities.loadUpcomingActivitiesMore,
+    refresh: trainerActivities.refreshUpcomingActivities,
     filters: {
       filtersByStatus: [ActivityStatus.ACCEPTED, ActivityStatus.CANCELLED, ActivityStatus.DECLINED],
       filtersByType: ALL_ACTIVITY_TYPES,
@@ -30,6 +31,7 @@ const TABS: ActivityTabs = [
     pending: { isSet: areRequestActivitiesPending, markViewed: viewPendingRequests },
     firstPage: trainerActivities.loadRequests,
     nextPage: trainerActivities.loadRequestsMore,
+    refresh: trainerActivities.refreshRequests,
     filters: { filtersByType: ALL_ACTIVITY_TYPES },
   },
   {
@@ -37,6 +39,7 @@ const TABS: ActivityTabs = [
     component: Proposals,
     firstPage: trainerActivities.loadBookingProposals,
     nextPage: trainerActivities.loadBookingProposalsMore,
+    refresh: trainerActivities.refreshBookingProposals,
     filters: { filtersByType: TRAINING_TYPES },
   },
 ];

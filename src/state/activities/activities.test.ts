@@ -42,6 +42,19 @@ it('loads page after page until one is not full', async () => {
   );
 });
 
+it('brings all pages that are there up to date at once, and loads the next after them', async () => {
+  serveList(twelve);
+  const store = createStore();
+  await store.dispatch(getRiderUpcomingActivities(filters));
+  await store.dispatch(getRiderUpcomingActivitiesMore(filters, 5));
+  serveList(twelve.slice(1));
+  const refresh = store.dispatch(riderActivities.refreshUpcomingActivities(filters, 10));
+  expect(listed(store)).toHaveLength(10);
+  await refresh;
+  expect(listed(store)).toEqual(twelve.slice(1, 11).map(({ id }) => id));
+  expect(store.getState().riderActivity.more).toBe(true);
+});
+
 it('shows the invitation to book in place of an empty list', async () => {
   serveList([]);
   const store = createStore();

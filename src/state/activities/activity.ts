@@ -8,7 +8,7 @@ type ActivityState = {
   pendingActivities: PendingActivities;
   /** The activity lists load again the next time one of them is shown. */
   shouldRefreshActivities: boolean;
-  /** Of the person's own, of a day that is over, or told by a push: what is in front then loads at once. */
+  /** Of the person's own, or told by a push: what is in front then loads at once. */
   changeCount: number;
 };
 

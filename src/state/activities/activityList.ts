@@ -75,6 +75,10 @@ export const defineActivityList = ({ partKey, firstPage, nextPage, removal, tabS
     firstPageOf: pagesOf(loading),
     nextPageOf: pagesOf(loadingMore),
 
+    /** All pages so far, which stay in sight until the answer has come. */
+    refreshOf: (call: PageCall) => (filters: ActivityListFilters, rowCount: number) =>
+      loading.refresh(() => call(filters, 0, Math.ceil(rowCount / PAGE_SIZE) * PAGE_SIZE)),
+
     switchTab: (tabIndex: number) => (dispatch: AppDispatch) => {
       silencePart(partKey);
       dispatch(tabSwitched({ tabIndex }));
@@ -107,7 +111,7 @@ export const defineActivityList = ({ partKey, firstPage, nextPage, removal, tabS
           const list = listOf(state);
           list.loading = false;
           list.activities = rowsOf(page);
-          list.more = page.length === PAGE_SIZE;
+          list.more = page.length > 0 && page.length % PAGE_SIZE === 0;
         })
         .addCase(loading.failed, (state, { error }) => {
           Object.assign(listOf(state), emptyList, { error: errorText(error) });

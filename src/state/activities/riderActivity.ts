@@ -21,7 +21,7 @@ type Lesson = {
 const noLesson: Lesson = { activityToStart: null, lastActivity: null, lastActivityTrainer: null };
 const initialState: ActivityList & Lesson = { ...emptyList, ...noLesson };
 
-const { firstPageOf, nextPageOf, track, ...list } = defineActivityList({
+const { firstPageOf, nextPageOf, refreshOf, track, ...list } = defineActivityList({
   partKey: 'riderActivity',
   firstPage: ['LOAD_ACTIVITIES', 'LOAD_ACTIVITIES_SUCCESS', 'LOAD_ACTIVITIES_FAILED'],
   nextPage: ['LOAD_ACTIVITIES_MORE', 'LOAD_ACTIVITIES_MORE_SUCCESS', 'LOAD_ACTIVITIES_MORE_FAILED'],
@@ -35,10 +35,13 @@ const lastActivitySet = defineAction<{ activity: ActivityRecord }>('SET_LAST_ACT
 export const { switchTab, deleteActivity } = list;
 export const getRiderUpcomingActivities = firstPageOf(upcomingActivities);
 export const getRiderUpcomingActivitiesMore = nextPageOf(upcomingActivities);
+export const refreshUpcomingActivities = refreshOf(upcomingActivities);
 export const loadReversedRequests = firstPageOf(activityRequestsReversed);
 export const loadReversedRequestsMore = nextPageOf(activityRequestsReversed);
+export const refreshReversedRequests = refreshOf(activityRequestsReversed);
 export const getFeedback = firstPageOf(getFeedbacks);
 export const getFeedbackMore = nextPageOf(getFeedbacks);
+export const refreshFeedback = refreshOf(getFeedbacks);
 /** Null closes the start dialog. */
 export const startTraining = (activity: ActivityRecord | null) => trainingStarted({ activity });
 export const setActivityTrainer = (activity: ActivityRecord) => (dispatch: AppDispatch) => {

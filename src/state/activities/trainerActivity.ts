@@ -9,7 +9,7 @@ type FeedbackFlag = { feedbackSent: boolean };
 
 const initialState: ActivityList & FeedbackFlag = { ...emptyList, feedbackSent: false };
 
-const { firstPageOf, nextPageOf, track, ...list } = defineActivityList({
+const { firstPageOf, nextPageOf, refreshOf, track, ...list } = defineActivityList({
   partKey: 'trainerActivity',
   firstPage: ['LOAD_TRAINER_ACTIVITIES', 'LOAD_TRAINER_ACTIVITIES_SUCCESS', 'LOAD_TRAINER_ACTIVITIES_ERROR'],
   nextPage: [
@@ -25,10 +25,13 @@ const feedbackFlagSet = defineAction<{ value: boolean }>('FEEDBACK_SENT_FLAG');
 export const { switchTab, deleteActivity } = list;
 export const loadUpcomingActivities = firstPageOf(upcomingActivities);
 export const loadUpcomingActivitiesMore = nextPageOf(upcomingActivities);
+export const refreshUpcomingActivities = refreshOf(upcomingActivities);
 export const loadRequests = firstPageOf(activityRequests);
 export const loadRequestsMore = nextPageOf(activityRequests);
+export const refreshRequests = refreshOf(activityRequests);
 export const loadBookingProposals = firstPageOf(activityRequestsReversed);
 export const loadBookingProposalsMore = nextPageOf(activityRequestsReversed);
+export const refreshBookingProposals = refreshOf(activityRequestsReversed);
 /** The trainer's dashboard keeps the student. */
 export const loadStudentById = (riderId: string) =>
   apiRequest<CrmStudent>(['LOADING_STUDENT_BY_ID'], () => getStudentById(riderId), { riderId }, { partKey: 'student' });
