@@ -1,7 +1,7 @@
-import { getUnauthorizedJson, post } from './client';
+import { getUnauthorizedJson, post, postForm } from './client';
 import { serve } from './testServer';
 import { TokenStore } from './tokens';
-import { isOutOfReach } from './types';
+import { hasNoAnswer, isOutOfReach } from './types';
 
 const answerWith = (text: string, type: string, status = 200) => {
   global.fetch = jest.fn().mockResolvedValue(new Response(text, { status, headers: { 'Content-Type': type } }));
@@ -45,4 +45,65 @@ it('ends the work of several calls when somebody else has signed in between them
   answer();
   await expect(logging).rejects.toThrow('E_SIGNED_OUT');
   expect(asked.map(({ path }) => path)).toEqual(['/events']);
+});
+
+describe('while nothing comes', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const letPass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+  /** Its answer begins when the test says so, and comes in parts. */
+  const startSlowServer = () => {
+    const { readable, writable } = new TransformStream<Uint8Array, Uint8Array>();
+    const body = writable.getWriter();
+    let begin = () => {};
+    global.fetch = (_, init) =>
+      new Promise((resolve, reject) => {
+        begin = () => resolve(new Response(readable, { headers: { 'Content-Type': 'application/json' } }));
+        init?.signal?.addEventListener('abort', ({ target }) => {
+          const { reason } = target as AbortSignal;
+          reject(reason);
+          body.abort(reason).catch(() => undefined);
+        });
+      });
+    return {
+      begin: () => begin(),
+      send: (part: string) => body.write(Buffer.from(part)),
+      end: () => body.close(),
+    };
+  };
+
+  it.each([
+    ['for the beginning of an answer', false],
+    ['for the rest of it', true],
+  ])('waits a minute %s, and may ask again then', async (_, begins) => {
+    const server = startSlowServer();
+    const failed = jest.fn();
+    getUnauthorizedJson('/horses').catch(failed);
+    if (begins) {
+      server.begin();
+      void server.send('[').catch(() => undefined);
+    }
+    await letPass(59);
+    expect(failed).not.toHaveBeenCalled();
+    await letPass(1);
+    expect(failed.mock.calls.map(([failure]) => hasNoAnswer(failure))).toEqual([true]);
+  });
+
+  it.each([
+    ['an answer that comes slowly', () => getUnauthorizedJson('/horses'), 50],
+    ['a picture that is long on its way', async () => (await postForm('/files', new FormData())).data, 300],
+  ])('waits for %s', async (_, ask, secondsToAnswer) => {
+    const server = startSlowServer();
+    const answer = ask();
+    await letPass(secondsToAnswer);
+    server.begin();
+    for (const part of ['[1', ',2', ']']) {
+      await letPass(50);
+      await server.send(part);
+    }
+    await server.end();
+    expect(await answer).toEqual([1, 2]);
+  });
 });

@@ -1,6 +1,7 @@
 import { i18n, timeZoneName } from '@/core/i18n/locale';
 import { isIOS, settings } from '@/core/settings';
 import { packageManifest } from '@/core/transfer';
+import { fetchText } from '@/platform/fetch-text';
 import { WriteKeys } from './idempotency';
 import { withQuery } from './query';
 import { TokenStore } from './tokens/TokenStore';
@@ -53,14 +54,10 @@ const isOfServer = ({ headers, data }: ApiResponse, text: string) =>
 
 const transport = async (config: RequestConfig): Promise<ApiResponse> => {
   const url = `${config.baseURL}/${withQuery(config.url, config.params).replace(/^\//, '')}`;
-  let answer: Response;
-  let text: string;
-  try {
-    answer = await fetch(url, { method: config.method, headers: config.headers, body: encodeBody(config.data) });
-    text = await answer.text();
-  } catch (error) {
+  const call = { method: config.method, headers: config.headers, body: encodeBody(config.data) };
+  const { answer, text } = await fetchText(url, call).catch((error: unknown) => {
     throw new ApiFailure(error instanceof Error ? error.message : 'Network Error', 'ERR_NETWORK', config);
-  }
+  });
   const response = { status: answer.status, headers: Object.fromEntries(answer.headers), data: readBody(text) };
   const isAnswer = isOfServer(response, text);
   if (answer.ok) {
