@@ -14,6 +14,7 @@ import { AuthEvents } from '@/state/session';
 import { createStore } from '@/state/store';
 import { sendUnsentMessages } from './chatOperations';
 import Chat from './conversation/Chat';
+import Inbox from './inbox/Inbox';
 import { keptMessages, type Sending } from './keptMessages';
 import { sendBookingNote } from './sendBookingNote';
 
@@ -48,14 +49,17 @@ const signIn = (id: 'anna' | 'eva', isListed: boolean) => {
   return { server, store };
 };
 
-/** In front of all others. */
-const Screen = (own: { chatID: string; navigate?: jest.Mock }) => {
-  const navigation = {
-    navigate: own.navigate,
+/** Of a screen in front of all others. */
+const navigationWith = (navigate?: jest.Mock) =>
+  ({
+    navigate,
     setOptions: () => undefined,
     isFocused: () => true,
     addListener: () => () => undefined,
-  } as unknown as ComponentProps<typeof Chat>['navigation'];
+  }) as unknown as ComponentProps<typeof Chat>['navigation'] & ComponentProps<typeof Inbox>['navigation'];
+
+const Screen = (own: { chatID: string; navigate?: jest.Mock }) => {
+  const navigation = navigationWith(own.navigate);
   return (
     <NavigationContext value={navigation as never}>
       <Chat navigation={navigation} route={{ key: 'k', name: 'Chat', params: { chatID: own.chatID } }} />
@@ -179,6 +183,20 @@ const keepInDatabase = (server: ReturnType<typeof startTestServer>, text: string
   jest.spyOn(documentDb, 'newest').mockResolvedValueOnce([{ id: 'd', data: { text, createdAt: new Date() } }]);
   jest.spyOn(documentDb, 'getDoc').mockResolvedValueOnce(undefined);
 };
+
+it('shows the known chats in the inbox at once, and then what has come since', async () => {
+  const { server, store } = signIn('anna', true);
+  keepInDatabase(server, 'See you');
+  const navigation = navigationWith();
+  drawScreen(
+    <NavigationContext value={navigation as never}>
+      <Inbox navigation={navigation} route={{ key: 'k', name: 'Inbox' }} />
+    </NavigationContext>,
+    store,
+  );
+  expect(screen.getByText('Hi')).toBeTruthy();
+  await screen.findByText('See you');
+});
 
 it('takes a refused message out of the inbox again', async () => {
   const { server, store } = signIn('anna', true);
