@@ -3,7 +3,7 @@ import { AppStorage } from '@/core/storage';
 import { secureStore } from '@/platform/secure-store';
 import { CredentialsManager } from './CredentialsManager';
 
-const { getRoleCredentials, saveRoleCredentials } = CredentialsManager;
+const { changeEmail, getRoleCredentials, saveRoleCredentials } = CredentialsManager;
 const anna = { email: 'anna@example.com', password: 'pä"ss' };
 
 it('keeps one set for each role, the password in the secure store only', async () => {
@@ -18,6 +18,15 @@ it('offers the previous e-mail where no password is kept', async () => {
   await secureStore.remove(UserRole.RIDER);
   await AppStorage.setPreviousEmailRider('erik@example.com');
   expect(await getRoleCredentials(UserRole.RIDER)).toEqual({ email: 'erik@example.com', password: null });
+});
+
+it.each([
+  ['who changes it', 'Anna@example.com', 'anna@new.example'],
+  ['nobody else', 'lisa@example.com', 'anna@example.com'],
+])('takes the new e-mail of %s', async (_, from, email) => {
+  await saveRoleCredentials(UserRole.RIDER, anna);
+  await changeEmail(UserRole.RIDER, from, 'anna@new.example');
+  expect(await getRoleCredentials(UserRole.RIDER)).toEqual({ ...anna, email });
 });
 
 it('knows nothing when the store cannot be read, and fails nobody', async () => {

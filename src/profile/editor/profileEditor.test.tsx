@@ -4,8 +4,10 @@ import { drawScreen } from '@/components/testWindow';
 import { serve, settle } from '@/core/api/testServer';
 import { TokenStore } from '@/core/api/tokens';
 import { logError } from '@/core/log';
+import { UserRole } from '@/core/settings';
 import { files } from '@/platform/files';
 import { createStore } from '@/state/store';
+import { CredentialsManager } from '../CredentialsManager';
 import EditTrainerProfile from './EditTrainerProfile';
 
 const mockClose = jest.fn();
@@ -93,6 +95,16 @@ it('saves once however often it is pressed, trims the field that is still open a
   save();
   await waitFor(() => expect(mockClose).toHaveBeenCalledTimes(1));
   expect(updates()).toEqual([{ companyName: 'Berg AB', vatPercentage: '12.5' }]);
+});
+
+it('offers the new e-mail at the next sign-in', async () => {
+  await CredentialsManager.saveRoleCredentials(UserRole.TRAINER, { email: eva.email, password: 'hoofbeats' });
+  await open(() => ({ body: false }));
+  type('E-mail', 'eva@new.example');
+  save();
+  await waitFor(() => expect(mockClose).toHaveBeenCalled());
+  const offered = { email: 'eva@new.example', password: 'hoofbeats' };
+  expect(await CredentialsManager.getRoleCredentials(UserRole.TRAINER)).toEqual(offered);
 });
 
 it('leaves alone what was changed on another phone while the editor was open', async () => {

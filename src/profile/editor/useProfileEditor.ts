@@ -15,6 +15,7 @@ import { keyboard } from '@/platform/keyboard';
 import { getStore } from '@/state/getStore';
 import { useAppDispatch } from '@/state/hooks';
 import { getTrainerMaterials } from '@/state/profile';
+import { CredentialsManager } from '../CredentialsManager';
 import { addOffer } from './addOffer';
 import { changedFields } from './changedFields';
 import { type Fields, fieldsOf, type ProfileForm, type ProfileValues, rulesOf, storedValues } from './profileValues';
@@ -84,6 +85,7 @@ export const useProfileEditor = ({ fields, profile, places, logTag }: Setting) =
     const changes = changedFields(fields, stored, form.getValues());
     const userId = profile.id;
     await saveProfile({ dispatch, form, changes, userId, isSamePerson, logTag, onProgress: progress.set });
+    if (changes.email) await CredentialsManager.changeEmail(profile.type, profile.email, changes.email);
     close();
   };
 
