@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { useForm } from '@/components/inputs/form';
 import { type Asked, serve, settle } from '@/core/api/testServer';
+import { getUtcDateTime, yyyyMmDdToDate } from '@/core/format';
 import { LOADING_PROFILE_SUCCESS } from '@/core/settings';
 import { Notifications } from '@/navigator/push';
 import { NavigationShortcuts } from '@/navigator/shortcuts';
@@ -36,9 +37,9 @@ const answers: Record<string, unknown> = {
 const callOf = ({ method, path }: Pick<Asked, 'method' | 'path'>) => `${method} ${path.replace(/(calendar).*/, '$1')}`;
 
 const start = (refused?: string, known: typeof answers = {}) => {
-  const asked = serve(({ method, path }) => {
+  const asked = serve(async ({ method, path }) => {
     const request = callOf({ method, path });
-    return request === refused ? { status: 500 } : { body: { ...answers, ...known }[request] };
+    return request === refused ? { status: 500 } : { body: await { ...answers, ...known }[request] };
   });
   createStore().dispatch({ type: LOADING_PROFILE_SUCCESS, result: { id: 'maja', type: 'Rider' } });
   const { result } = renderHook(() => useForm(() => initialValues, schema));
@@ -64,7 +65,7 @@ const comeToTheName = ({ next, form }: ReturnType<typeof start>) => {
 };
 
 const finish = async ({ next, form, onNext }: ReturnType<typeof start>) => {
-  form.setValue('lastActivityDate', new Date('2026-03-09T00:00:00Z'));
+  form.setValue('lastActivityDate', yyyyMmDdToDate('2026-03-09'));
   next();
   form.setValue('lastActivityRating', 3);
   onNext();
@@ -72,7 +73,10 @@ const finish = async ({ next, form, onNext }: ReturnType<typeof start>) => {
   await settle();
 };
 
-afterEach(() => jest.clearAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.clearAllMocks();
+});
 
 it('creates one horse, however often its discipline changes, and logs one training', async () => {
   const questionary = start();
@@ -96,7 +100,7 @@ it('creates one horse, however often its discipline changes, and logs one traini
   expect(told(questionary.asked, '/trainingDiary/event/logged').map(({ body }) => body)).toEqual([
     {
       horseId: 'bella',
-      start: '2026-03-09T00:00:00.000Z',
+      start: '2026-03-09T04:00:00.000Z',
       duration: 60,
       trainingType: 4,
       completedQuestionnaire: { withOverallRatingAnswer: [{ questionId: 1000, answeredValue: 3 }] },
@@ -132,6 +136,27 @@ it("brings the horse into the diary and its training into the feed's week", asyn
   const isReadAfter = (read: string, write: string) => calls.lastIndexOf(read) > calls.indexOf(write);
   expect(isReadAfter('GET /trainingDiary/horses/my', 'POST /trainingDiary/horses')).toBe(true);
   expect(isReadAfter('GET /trainingDiary/calendar', 'POST /trainingDiary/event/logged')).toBe(true);
+});
+
+it('opens the diary after ten seconds while the creation of the horse hangs', async () => {
+  jest.useFakeTimers();
+  let answer = () => {};
+  const creation = new Promise((resolve) => (answer = () => resolve('bella')));
+  const questionary = start(undefined, { 'POST /trainingDiary/horses': creation });
+  const isDiaryWaiting = () => getHorseSavingLoading(getStore().getState());
+  comeToTheName(questionary);
+  questionary.form.setValue('name', 'Bella');
+  questionary.next();
+  await jest.advanceTimersByTimeAsync(9_900);
+  expect(isDiaryWaiting()).toBe(true);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(isDiaryWaiting()).toBe(false);
+  answer();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(questionary.asked.map(callOf).slice(-2)).toEqual([
+    'POST /trainingDiary/horses',
+    'GET /trainingDiary/horses/my',
+  ]);
 });
 
 it('keeps the horse when only the training is put off, under the name it has by then', async () => {
@@ -206,9 +231,12 @@ it('opens the next pages once, with the name that was entered, and marks the que
   ]);
 });
 
+const loggedAt = (day: string, time: string) => ({ eventType: 'logged', start: getUtcDateTime(day, time) });
+
 it.each([
   ['goes on with the horse of a first try', { name: 'Bela', disciplineId: 5 }, [], ['PUT'], 1],
-  ['keeps the training of a first try', { name: 'Bella' }, [{ eventType: 'logged' }], ['PUT'], 0],
+  ['keeps the training of a first try', { name: 'Bella' }, [loggedAt('2026-03-09', '21:00')], ['PUT'], 0],
+  ["logs it beside another day's", { name: 'Bella' }, [loggedAt('2026-03-08', '21:00')], ['PUT'], 1],
   ['leaves a horse from the editor alone', { name: 'Saga', disciplineId: 5, longName: 'Saga' }, [], ['POST'], 1],
   ['leaves one alone that has only its stable name', { name: 'Saga' }, [], ['POST'], 1],
   ['leaves a stallion without a full name alone', { name: 'Max', disciplineId: 5, gender: 0 }, [], ['POST'], 1],
