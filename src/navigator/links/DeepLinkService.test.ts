@@ -1,7 +1,8 @@
-import { settle } from '@/core/api/testServer';
+import { serve, settle } from '@/core/api/testServer';
 import { sendSignal } from '@/platform/browser/signals';
 import { links } from '@/platform/links';
 import { screenCovers } from '@/platform/modal-host';
+import { createStore } from '@/state/store';
 import { NavigationService } from '../NavigationService';
 import { createDeepLinkService } from './DeepLinkService';
 
@@ -57,6 +58,21 @@ it('opens a partner link while signed out and keeps the held one', async () => {
   expect(opened()).toEqual(['partner']);
   service.onSignIn();
   expect(opened()).toEqual(['partner', 'TrainingDiaryHome']);
+});
+
+it("keeps nobody waiting for a link that hangs since the former person's time", async () => {
+  createStore();
+  serve(() => new Promise(() => undefined));
+  const service = await start();
+  const hasOpened = jest.fn();
+  service.onSignIn();
+  await arrive('tovanik://mypage/profile?trainerId=eva');
+  service.untilOpened().then(hasOpened);
+  await settle();
+  expect(hasOpened).not.toHaveBeenCalled();
+  service.onSignOut();
+  service.onSignIn();
+  await service.untilOpened();
 });
 
 it('drops the launch link only where the phone repeats it as the first event', async () => {

@@ -123,6 +123,8 @@ export const createDeepLinkService = () => {
 
     onSignOut: () => {
       isSignedIn = false;
+      // What hangs there is nothing to the next person.
+      opening = undefined;
       runHeld();
     },
 
