@@ -8,6 +8,7 @@ import {
   enterApp,
   expectInFront,
   expectTabs,
+  fillIn,
   leaveApp,
   openDiary,
   openLink,
@@ -244,8 +245,12 @@ test('A push that leads to the diary, or another start, brings the ride to the f
   await expectInFront(page, 'GpsTracker');
   await openLink(page, 'tovanik://feed');
   await expectInFront(page, 'FeedHome');
+  await button(page, 'Edit Bella').click();
+  await fillIn(page, { Weight: '600' });
+  await openLink(page, 'tovanik://feed');
   await button(page, 'Start').click();
   await button(page, 'Bella').click();
+  await button(page, "Don't save").click();
   await expectInFront(page, 'GpsTracker');
   await rideOn(page, 2);
   await expect.poll(() => taken).toEqual([[1], [2]]);

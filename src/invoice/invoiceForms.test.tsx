@@ -282,7 +282,11 @@ describe('the product invoice', () => {
     await fillProduct('2', 'Hay', '10');
     await send();
     await answer({ status: 400, body: { error: 'STRIPE_ACCOUNT_NOT_EXISTS' } });
-    await answerDialog('OK');
+    const ok = within(await screen.findByRole('dialog')).getByRole('button', { name: 'OK' });
+    await act(async () => {
+      ok.click();
+      ok.click();
+    });
     expect(NavigationService.activeRouteName).toBe('Payments');
     act(() => void NavigationService.back());
     await send();

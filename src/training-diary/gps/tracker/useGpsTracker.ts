@@ -30,8 +30,9 @@ export const useGpsTracker = ({ navigation, route }: ScreenProps<'GpsTracker'>) 
 
   // A pressed push, or a card of another tab, may lead to the diary below: the ride comes to the front, and goes on.
   usePreventRemove(true, ({ data: { action } }) => {
-    if (action.type === 'NAVIGATE') navigation.navigate('GpsTracker', route.params);
-    else navigation.dispatch(action);
+    // Still the same action: a form over the ride has asked about its changes, and would stop a new one.
+    const toRide = { ...action, payload: { name: 'GpsTracker', params: route.params } };
+    navigation.dispatch(action.type === 'NAVIGATE' ? toRide : action);
   });
 
   const giveUp = useEffectEvent(() => {
