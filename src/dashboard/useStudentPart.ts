@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useReturn } from '@/components/hooks/useFocusBlur';
-import { useToday } from '@/components/hooks/useToday';
+import { useReturn } from '@/components/hooks/useEachView';
 import type { StatisticsPeriod } from '@/core/settings';
 import type { ApiRequestAction } from '@/core/store';
 import { getStudentPartStatus, type LoadMode, type StudentPart } from '@/state/dashboard';
@@ -22,20 +21,18 @@ export const useStudentPart = (
   const load = useLoad();
   const isFocused = useIsFocused();
   const held = useAppSelector((state) => getStudentPartStatus(state, part, { riderId, period }));
-  // In a card left open since yesterday the next session may be over.
-  const today = useToday();
-  const [askedOn, setAskedOn] = useState(takesHeld ? today : null);
+  const [hasAsked, setHasAsked] = useState(takesHeld);
   const reload = () => load(request(riderId));
 
-  const isDue = askedOn !== today || held === 'foreign';
+  const isDue = !hasAsked || held === 'foreign';
   const ask = useEffectEvent(() => {
     reload();
-    setAskedOn(today);
+    setHasAsked(true);
   });
   useEffect(() => {
     if (isDue && isFocused) ask();
   }, [isDue, isFocused]);
-  // The trainer may have booked or invoiced something on the page from which she returns.
+  // The trainer may have booked or invoiced something on another page, and the next session may be over.
   useReturn(() => {
     if (!isDue) load(request(riderId, 'refresh'));
   });

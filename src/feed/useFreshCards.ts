@@ -4,7 +4,6 @@ import { logUnhandled } from '@/core/log';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { refreshUserStats } from '@/state/feed';
 import { useAppDispatch } from '@/state/hooks';
-import { refreshRequiredActions } from '@/state/payout-account';
 import { refreshMyHorses } from '@/state/training-diary';
 
 /** For what others changed while the app was away, and for a "today" that is over. */
@@ -17,7 +16,6 @@ export const useFreshCards = () => {
         if (!navigation.isFocused()) return;
         dispatch(refreshUserStats()).catch(logUnhandled('Feed'));
         dispatch(refreshMyHorses()).catch(logUnhandled('Feed'));
-        dispatch(refreshRequiredActions()).catch(logUnhandled('Feed'));
       }),
     [dispatch, navigation],
   );

@@ -2,11 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { space, text } from '@/components/design';
-import { useReturn } from '@/components/hooks/useFocusBlur';
+import { useReturn } from '@/components/hooks/useEachView';
 import { CarouselWithFocusAnimation, TitleWithViewAll } from '@/components/lists';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
-import { onReturnToApp } from '@/core/onReturnToApp';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { allArchives } from '@/state/recorded-lessons';
 import { NoRecordings } from './recordings/NoRecordings';
@@ -19,7 +18,6 @@ const TILE_WIDTH = (TILE_HEIGHT * 4) / 3;
 /** The sign-in has loaded them; a lesson may have been recorded since, and the links to the videos run out. */
 const useNewRecordings = (hasFailed: boolean) => {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const load = useEffectEvent(() => {
     dispatch(allArchives()).catch(logUnhandled('Recording'));
   });
@@ -27,7 +25,6 @@ const useNewRecordings = (hasFailed: boolean) => {
     if (hasFailed) load();
   }, [hasFailed]);
   useReturn(load);
-  useEffect(() => onReturnToApp(() => navigation.isFocused() && load()), [navigation]);
 };
 
 export const TrainingsRecordingsCarousel = () => {

@@ -110,6 +110,16 @@ describe('after a visit to another app', () => {
     await act(settle);
     expect(loads()).toHaveLength(3);
   });
+
+  it('shows a list that had failed', async () => {
+    let answer: object = { status: 500 };
+    await openActivityTab({ answer: ({ query }) => (query.has('skip') ? answer : undefined) });
+    await screen.findByText('Try again');
+    answer = { body: [booking({ trainerName: 'Eva' })] };
+    await visitAnotherApp();
+    await screen.findByText('Eva');
+    expect(screen.queryByText('Try again')).toBeNull();
+  });
 });
 
 it('tells the rider of a refused removal and shows the booking again', async () => {

@@ -38,8 +38,7 @@ const loadNextPage =
 const refreshRows =
   ({ tab, filters }: Query, getList: ListSelector) =>
   (dispatch: AppDispatch, getState: () => AppState) => {
-    const { activities } = getList(getState());
-    if (activities.length > 0) dispatch(tab.refresh(filters, activities.length));
+    dispatch(tab.refresh(filters, getList(getState()).activities.length));
   };
 
 const ifRefreshIsDue = (reload: () => void) => (dispatch: AppDispatch, getState: () => AppState) => {

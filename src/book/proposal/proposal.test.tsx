@@ -6,8 +6,8 @@ import { sendSignal } from '@/platform/browser/signals';
 import { alerts, goBack, open, openApp, press, stack } from '../book.testing';
 import {
   firstProposal,
-  movedToToday,
   proposalSchema,
+  startingFromNow,
   toProposalRequest,
   withFirstDay,
   withRider,
@@ -43,14 +43,16 @@ describe('the values', () => {
   });
 
   it.each([
-    [14, 30, 14],
-    [7, 0, 8],
-  ])('of yesterday at %i:%i begin today at %i', (hour, minute, expected) => {
+    ['2025-05-05', 14, '2025-05-06', 14],
+    ['2025-05-05', 7, '2025-05-06', 8],
+    ['2025-05-06', 7, '2025-05-06', 8],
+    ['2025-05-07', 7, '2025-05-07', 7],
+  ])('of %s at %i begin on %s at %i, seen on the sixth at 8', (day, hour, expectedDay, expectedHour) => {
     jest.useFakeTimers({ now: new Date(2025, 4, 6, 8) });
-    const values = { ...firstProposal(), bookStartDate: '2025-05-05', bookStartTime: { hour, minute } };
-    expect(movedToToday(values)).toMatchObject({
-      bookStartDate: '2025-05-06',
-      bookStartTime: { hour: expected, minute },
+    const values = { ...firstProposal(), bookStartDate: day, bookStartTime: { hour, minute: 0 } };
+    expect(startingFromNow(values)).toMatchObject({
+      bookStartDate: expectedDay,
+      bookStartTime: { hour: expectedHour, minute: 0 },
     });
   });
 
@@ -89,21 +91,21 @@ it('asks for a rider before anything is sent', async () => {
 it('invites to no lesson that is over after a night in another app, and misses no rider before the first press', async () => {
   jest.useFakeTimers({ now: new Date(2025, 4, 5, 14, 30), advanceTimers: true });
   const { sent } = openApp(eva);
-  const comeBackOn = (day: number) =>
+  const comeBackOn = (day: number, hour: number) =>
     act(async () => {
       sendSignal('appState', 'background');
-      jest.setSystemTime(new Date(2025, 4, day, 8));
+      jest.setSystemTime(new Date(2025, 4, day, hour));
       sendSignal('appState', 'active');
     });
   await open('BookReversed');
-  await comeBackOn(6);
+  await comeBackOn(6, 8);
   expect(alerts()).toEqual([]);
 
-  await open('BookReversed', { rider: anna });
-  await comeBackOn(7);
+  await open('BookReversed', { rider: anna, date: '2025-05-07' });
+  await comeBackOn(7, 15);
   await press(SEND);
   await press('OK');
-  await waitFor(() => expect(sent('POST', PATH)).toMatchObject([{ firstBooking: '2025-05-07T12:00:00Z' }]));
+  await waitFor(() => expect(sent('POST', PATH)).toMatchObject([{ firstBooking: '2025-05-07T19:00:00Z' }]));
 });
 
 it('shows the portrait of a student whose card it was opened from', async () => {

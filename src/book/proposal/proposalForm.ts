@@ -51,9 +51,10 @@ export const withFirstDay = (values: ProposalValues, bookStartDate: DayKey): Pro
   bookEndDate: bookStartDate >= values.bookEndDate ? addDays(bookStartDate, 1) : values.bookEndDate,
 });
 
-/** For a form that has been open since yesterday: its hour may be over today, too. */
-export const movedToToday = (values: ProposalValues): ProposalValues => {
+/** For a form that has been open since yesterday: the first lesson of its proposal may be over. */
+export const startingFromNow = (values: ProposalValues): ProposalValues => {
   const { bookStartDate: today, bookStartTime: now } = firstProposal();
+  if (values.bookStartDate > today) return values;
   const isAhead = formatTimeMomentForBackend(values.bookStartTime) > formatTimeMomentForBackend(now);
   return { ...withFirstDay(values, today), bookStartTime: isAhead ? values.bookStartTime : now };
 };

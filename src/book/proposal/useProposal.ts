@@ -23,7 +23,7 @@ import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getFullProfile } from '@/state/profile';
 import { askForAnswerPushes } from '../askForAnswerPushes';
 import { ConflictingTimeSlotsDialog } from './ConflictingTimeSlotsDialog';
-import { firstProposal, movedToToday, type ProposalValues, proposalSchema, toProposalRequest } from './proposalForm';
+import { firstProposal, type ProposalValues, proposalSchema, startingFromNow, toProposalRequest } from './proposalForm';
 
 const TAG = 'BookReversed';
 
@@ -44,14 +44,14 @@ export const useProposal = (params: RouteParams['BookReversed']) => {
   const closeScreen = useCloseScreen();
   const isMounted = useIsMounted();
   const form = useForm(() => firstProposal(params, trainer?.trainingDurations), proposalSchema);
+  const [begunOn] = useState(getToday);
   useEffect(
     () =>
       onReturnToApp(() => {
-        const values = form.getValues();
         // Not by a change, which would call a rider who isn't chosen yet a "Required field".
-        if (values.bookStartDate < getToday()) form.reset(movedToToday(values));
+        if (begunOn < getToday()) form.reset(startingFromNow(form.getValues()));
       }),
-    [form],
+    [form, begunOn],
   );
 
   const tellRiders = ({ riders, trainingType }: ProposalValues, firstBooking: string) => {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useBookingNews } from '@/activity/useBookingNews';
-import { useReturn } from '@/components/hooks/useFocusBlur';
+import { useFocusBlur } from '@/components/hooks/useFocusBlur';
 import type { ActivityRecord } from '@/core/api';
 import { logUnhandled } from '@/core/log';
 import { getGroupEventDetails, getGroupEvents, holdsGroup, refreshGroupEventDetails } from '@/state/calendar';
@@ -39,12 +39,19 @@ export const useGroupEvents = (start: string) => {
 
   const refresh = () => dispatch(refreshGroupEventDetails(start)).then(reloadCalendarIfGone);
 
-  useReturn(() => {
-    // A rider may have called the lesson off while the page of a booking was in front.
-    if (isHeld) refresh().catch(logFailure);
-    // Another tab has opened another group meanwhile.
-    else load();
-  });
+  const hasLeft = useRef(false);
+  useFocusBlur(
+    () => {
+      if (!hasLeft.current) return;
+      // A rider may have called the lesson off while the page of a booking was in front.
+      if (isHeld) refresh().catch(logFailure);
+      // Another tab has opened another group meanwhile.
+      else load();
+    },
+    () => {
+      hasLeft.current = true;
+    },
+  );
 
   const isShown = status === 'loaded' && isHeld;
   useBookingNews({

@@ -4,6 +4,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { lazy, Suspense, useLayoutEffect, useState } from 'react';
 import { TestWindow } from '@/components/testWindow';
 import { createObservableValue } from '@/core/events';
+import { sendSignal } from '@/platform/browser/signals';
 import {
   NavigationEvents,
   scrollDisabledByPanResponder,
@@ -15,6 +16,7 @@ import {
   useScrollDisabledByPanResponderIos,
   useThrottledCallback,
 } from '.';
+import { useEachView, useReturn } from './useEachView';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -151,6 +153,12 @@ it('restarts the interval for a new period only, and calls the latest callback',
   expect(ticks).toEqual(['b', 'c']);
 });
 
+const Seen = ({ story }: { story: string[] }) => {
+  useEachView(() => story.push('view'));
+  useReturn(() => story.push('return'));
+  return null;
+};
+
 describe('useFocusBlur', () => {
   const Stack = createNativeStackNavigator<{ Home: undefined; Late: undefined; Other: undefined }>();
   let story: string[];
@@ -190,5 +198,31 @@ describe('useFocusBlur', () => {
     await act(async () => navigation.navigate('Other'));
     await act(async () => navigation.goBack());
     expect(story.slice(2)).toEqual(['late focus', 'late blur', 'late focus']);
+  });
+
+  it('is a view, as is the return to the app; useReturn leaves out the first', async () => {
+    const navigation = createNavigationContainerRef<{ Home: undefined; Late: undefined; Other: undefined }>();
+    render(
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator>
+          <Stack.Screen name="Home">{() => <Seen story={story} />}</Stack.Screen>
+          <Stack.Screen name="Other">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>,
+    );
+    await act(async () => {});
+    expect(story.splice(0)).toEqual(['view']);
+    const visitAnotherApp = () =>
+      act(async () => {
+        sendSignal('appState', 'background');
+        sendSignal('appState', 'active');
+      });
+    await visitAnotherApp();
+    expect(story.splice(0)).toEqual(['view', 'return']);
+    await act(async () => navigation.navigate('Other'));
+    await visitAnotherApp();
+    expect(story).toEqual([]);
+    await act(async () => navigation.goBack());
+    expect(story).toEqual(['view', 'return']);
   });
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { onReturnToApp } from '@/core/onReturnToApp';
 import { useFocusBlur } from './useFocusBlur';
 
@@ -9,4 +9,13 @@ export const useEachView = (view: () => void, leave?: () => void) => {
   const isFocused = useIsFocused();
   const viewAgain = useEffectEvent(view);
   useEffect(() => (isFocused ? onReturnToApp(() => viewAgain()) : undefined), [isFocused]);
+};
+
+/** `useEachView` without the first time: for what has been loaded by then. */
+export const useReturn = (onReturn: () => void) => {
+  const wasSeen = useRef(false);
+  useEachView(() => {
+    if (wasSeen.current) onReturn();
+    wasSeen.current = true;
+  });
 };

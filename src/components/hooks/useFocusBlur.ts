@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 type Listener = (() => void) | undefined;
 
@@ -31,19 +31,6 @@ export const useFocusBlur = (onFocus?: Listener, onBlur?: Listener): void => {
       for (const stop of stops) stop();
     };
   }, [navigation]);
-};
-
-/** Calls the latest function each time the hosting screen gains focus again. */
-export const useReturn = (onReturn: Listener): void => {
-  const hasLeft = useRef(false);
-  useFocusBlur(
-    () => {
-      if (hasLeft.current) onReturn?.();
-    },
-    () => {
-      hasLeft.current = true;
-    },
-  );
 };
 
 /** `useFocusBlur` for screens that cannot call hooks. */

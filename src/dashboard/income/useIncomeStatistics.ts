@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { useReturn } from '@/components/hooks/useFocusBlur';
+import { useReturn } from '@/components/hooks/useEachView';
 import { type StatisticsPeriod, WEEK } from '@/core/settings';
 import {
   getAnalyticIncome,

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { useReturn } from '@/components/hooks/useFocusBlur';
+import { useReturn } from '@/components/hooks/useEachView';
 import { formatLongDay } from '@/core/format';
 import { t } from '@/core/i18n';
 import { logUnhandled } from '@/core/log';
 import { NavigationService } from '@/navigator/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getRequiredAction, loadRequiredActions, resetRequiredActions } from '@/state/payout-account';
+import { getRequiredAction, refreshRequiredActions, resetRequiredActions } from '@/state/payout-account';
 import { RequiredActionsItem } from './RequiredActionsItem';
 
 /** The start loads the first one, so that it doesn't push the feed's cards down. */
@@ -18,7 +18,7 @@ export const RequiredActions = () => {
 
   // Who comes back from paying must not be told that the invoice is unpaid.
   useReturn(() => {
-    if (isShown) dispatch(loadRequiredActions()).catch(logUnhandled('RequiredActions'));
+    if (isShown) dispatch(refreshRequiredActions()).catch(logUnhandled('RequiredActions'));
   });
   if (!isShown) return null;
 

@@ -40,6 +40,17 @@ it('polls at once and then every ten seconds while the app is in front and the t
   expect(counts).toEqual([0, 1, 2, 2, 3, 3, 3, 3]);
 });
 
+it('waits for an answer before it asks again, until the tab bar is shown anew', async () => {
+  const asked = serve(() => new Promise(() => undefined));
+  TabBarVisibility.onVisibilityChange(true);
+  await pass(50_000);
+  expect(asked).toHaveLength(1);
+  TabBarVisibility.onVisibilityChange(false);
+  TabBarVisibility.onVisibilityChange(true);
+  await pass(0);
+  expect(asked).toHaveLength(2);
+});
+
 it("keeps what the server tells, unless it comes after the person's sign-out", async () => {
   const { getState } = createStore();
   let answer = () => {};

@@ -1,5 +1,6 @@
 import { getPendingActivities } from '@/core/api';
 import { TokenStore } from '@/core/api/tokens';
+import { oneAtATime } from '@/core/events';
 import { TabBarVisibility } from '@/core/tabBarVisibility';
 import { appState } from '@/platform/app-state';
 import { pendingActivitiesLoaded } from '@/state/activities';
@@ -10,7 +11,7 @@ const PERIOD = 10_000;
 let timer: ReturnType<typeof setInterval> | undefined;
 let stops: (() => void)[] = [];
 
-const poll = async () => {
+const ask = async () => {
   if (!TokenStore.isInitialized() || !TokenStore.isAuthenticated()) return;
   const isSamePerson = TokenStore.rememberSignIn();
   try {
@@ -29,6 +30,8 @@ const stop = () => {
 
 const start = () => {
   if (timer !== undefined) return;
+  // A browser has six connections to a server: polls that nobody answers would take them all.
+  const poll = oneAtATime(ask);
   poll();
   timer = setInterval(poll, PERIOD);
 };

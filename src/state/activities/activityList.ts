@@ -77,7 +77,7 @@ export const defineActivityList = ({ partKey, firstPage, nextPage, removal, tabS
 
     /** All pages so far, which stay in sight until the answer has come. */
     refreshOf: (call: PageCall) => (filters: ActivityListFilters, rowCount: number) =>
-      loading.refresh(() => call(filters, 0, Math.ceil(rowCount / PAGE_SIZE) * PAGE_SIZE)),
+      loading.refresh(() => call(filters, 0, Math.max(1, Math.ceil(rowCount / PAGE_SIZE)) * PAGE_SIZE)),
 
     switchTab: (tabIndex: number) => (dispatch: AppDispatch) => {
       silencePart(partKey);
@@ -110,6 +110,7 @@ export const defineActivityList = ({ partKey, firstPage, nextPage, removal, tabS
         .addCase(loading.succeeded, (state, { result: { data: page } }) => {
           const list = listOf(state);
           list.loading = false;
+          list.error = null;
           list.activities = rowsOf(page);
           list.more = page.length > 0 && page.length % PAGE_SIZE === 0;
         })

@@ -5,7 +5,7 @@ import { t } from '@/core/i18n/translate';
 import { logError } from '@/core/log';
 import { askServer, isolated, putAction, waitFor } from '@/core/store';
 import { documentDb } from '@/platform/document-db';
-import { type InboxChat, loadChats, loadChatsFailed, loadChatsSuccess } from './inbox';
+import { type InboxChat, loadChats, loadChatsFailed, loadChatsSuccess, refreshChats } from './inbox';
 
 const describeChat = async ({ chatId, chatCompanion }: ChatListEntry, userId: string): Promise<InboxChat> => {
   const [messages, visit] = await Promise.all([
@@ -23,10 +23,14 @@ const describeChat = async ({ chatId, chatCompanion }: ChatListEntry, userId: st
   return { ...chat, lastMessage: text, lastMessageDate: createdAt, unread };
 };
 
-function* buildChatList({ payload: userId }: ReturnType<typeof loadChats>): Generator<unknown, void, never> {
+function* buildChatList({
+  payload: userId,
+  type,
+}: ReturnType<typeof loadChats | typeof refreshChats>): Generator<unknown, void, never> {
   const isSamePerson = TokenStore.rememberSignIn();
   try {
-    const entries = yield* askServer(getChat, ['inbox/loadChatsFromServer']);
+    const entries =
+      type === refreshChats.type ? yield* waitFor(getChat) : yield* askServer(getChat, ['inbox/loadChatsFromServer']);
     const chats = yield* waitFor(() => Promise.all(entries.map((entry) => describeChat(entry, userId))));
     // The next person must not see the chats of the one who has signed out.
     if (isSamePerson()) yield* putAction(loadChatsSuccess(chats));
@@ -37,5 +41,5 @@ function* buildChatList({ payload: userId }: ReturnType<typeof loadChats>): Gene
 }
 
 export function* chatList() {
-  yield takeEvery(loadChats, isolated(buildChatList));
+  yield takeEvery([loadChats, refreshChats], isolated(buildChatList));
 }

@@ -10,6 +10,7 @@ import {
   getInboxStatus,
   getUnreadChats,
   loadChats,
+  refreshChats,
   removeChatFromUnread,
 } from '.';
 
@@ -80,6 +81,18 @@ it('keeps the whole list when one chat cannot be read', async () => {
   dispatch(loadChats('r1'));
   await settle();
   expect(getAllChats(getState()).map(({ id }) => id)).toEqual(['a_r1']);
+});
+
+it('leaves a list in sight when there is no connection, and asks nobody to try again', async () => {
+  const { dispatch, getState } = await loadedStore(['a_r1']);
+  jest.useFakeTimers();
+  const asked = serve(() => Promise.reject(new Error('offline')));
+  dispatch(refreshChats('r1'));
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(asked).toHaveLength(1);
+  expect(getAllChats(getState())).toHaveLength(1);
+  expect(getInboxStatus(getState())).toBe('loaded');
 });
 
 it('never shows the chats of somebody who signed out while they loaded', async () => {

@@ -40,6 +40,8 @@ const slice = createSlice({
     loadChats: (state, _: PayloadAction<string>) => {
       if (state.status === 'failed') state.status = 'loading';
     },
+    /** The same for a list in sight, which can be read without a connection: nobody is asked to try again. */
+    refreshChats: (_, __: PayloadAction<string>) => {},
     loadChatsSuccess: (state, { payload }: PayloadAction<InboxChat[]>) => {
       // The list may have been read before the visit was written.
       const isVisited = ({ id, unread, lastMessageDate }: InboxChat) => unread && isRead(state, id, lastMessageDate);
@@ -71,6 +73,7 @@ export const {
   loadChats,
   loadChatsSuccess,
   loadChatsFailed,
+  refreshChats,
   addChatToUnread,
   addChatLastMessage,
   readChatMessage,

@@ -4,6 +4,7 @@ export {
   type InboxChat,
   loadChats,
   readChatMessage,
+  refreshChats,
   removeChatFromUnread,
 } from './inbox';
 export * from './selectors';
