@@ -39,6 +39,7 @@ export const useGroupEvents = (start: string) => {
 
   const refresh = () => dispatch(refreshGroupEventDetails(start)).then(reloadCalendarIfGone);
 
+  // The return from another app is heard by `useBookingNews` below.
   const hasLeft = useRef(false);
   useFocusBlur(
     () => {
