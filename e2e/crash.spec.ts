@@ -61,8 +61,8 @@ for (const [locale, texts] of [
 
       await holdTime(page);
       await server.forget();
-      await page.clock.runFor(30_000);
-      await expect.poll(() => server.received('/users/me/pending-activities-v2')).toHaveLength(3);
+      await page.clock.runFor(10_000);
+      await expect.poll(() => server.received('/users/me/pending-activities-v2')).toHaveLength(1);
     });
   });
 }

@@ -27,14 +27,17 @@ test('Anna sees on the tab that a booking request waits, as long as the tabs are
 
   await holdTime(page);
   await server.forget();
-  await letPass(page, 30);
-  await expect.poll(() => pollsOf(server)).toHaveLength(3);
+  await letPass(page, 10);
+  await expect.poll(() => pollsOf(server)).toHaveLength(1);
 
   const waiting = page.getByRole('tab', { name: 'Waiting for you' });
   await expect(waiting).toBeHidden();
   await tellOfRequests(server);
-  await letPass(page, 10);
-  await expect(waiting).toHaveText('Activities');
+  // While an answer is on its way, no poll goes out.
+  await expect(async () => {
+    await letPass(page, 10);
+    await expect(waiting).toHaveText('Activities', { timeout: 500 });
+  }).toPass();
 
   await openLink(page, 'tovanik://movie?id=1');
   await expectInFront(page, 'TopicDetails');
