@@ -38,6 +38,7 @@ export {
   loadHorsesNearestScheduledReminders,
   loadMyHorses,
   refreshMyHorses,
+  refreshMyHorsesQuietly,
   resetHorseDailyFeeds,
   resetHorsesNearestScheduledReminders,
   setSelectedHorses,
