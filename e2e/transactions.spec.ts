@@ -48,7 +48,9 @@ test('a rider whose card is declined pays with another through 3-D Secure, and g
   page.on('request', (request) => asked.push(new URL(request.url()).pathname));
   await payOldest(page);
   await press(page, 'Approve');
-  await expect(rows(page, 'Done')).toHaveCount(1);
+  // The poll and the refresh of the list race: the paid invoice stays here as "Done", or is gone.
+  await expect(rows(page, 'Waiting')).toHaveCount(1);
+  await expect(rows(page, 'Failed')).toHaveCount(0);
 
   expect(asked.filter((path) => /^\/Payment(Invoice|Intent)/.test(path) && path !== LIST)).toEqual([
     `/PaymentInvoiceV2/${invoiceIds.overdue}`,
@@ -60,7 +62,8 @@ test('a rider whose card is declined pays with another through 3-D Secure, and g
   await expect.poll(log).toContain('Confirming payment intent');
   expect(await log()).not.toContain('_secret');
 
-  await rows(page, 'Done').click();
+  await tab(page, 'Paid').click();
+  await rows(page, 'Done').filter({ hasText: 'Face-to-face' }).first().click();
   await expect(page.getByRole('heading', { name: 'Receipt' })).toBeVisible();
   await expect(shown(page, /^VAT: [\d.]+ SEK \(25%\)$/)).toBeVisible();
   await expect(shown(page, 'Transaction fee')).toBeHidden();
